@@ -1,0 +1,88 @@
+// @ts-check
+const { existsSync } = require('node:fs');
+
+// The push service's own files are not in the repository; without them the phone builds run without push.
+const googleServicesFile = './google-services.json';
+const googleServicesPlist = './GoogleService-Info.plist';
+const hasPush = existsSync(googleServicesFile) && existsSync(googleServicesPlist);
+
+/** @type {NonNullable<import('expo/config').ExpoConfig['plugins']>} */
+const pushPlugins = [
+  ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+  '@react-native-firebase/messaging',
+  ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+];
+
+const primaryColor = '#AF7C58';
+
+/** Why the application asks, as iPhones show it. */
+const permissionTexts = {
+  en: {
+    NSCameraUsageDescription: 'The camera takes the photos that you add to requests and records.',
+    NSPhotoLibraryUsageDescription: 'Photos that you choose are added to requests and records.',
+    NSLocationWhenInUseUsageDescription: 'Your location is used to show where you are on the map.',
+    NSFaceIDUsageDescription: 'Face ID signs you in without a code.',
+  },
+  ar: {
+    NSCameraUsageDescription: 'تُستخدم الكاميرا لالتقاط الصور التي تضيفها إلى الطلبات والسجلات.',
+    NSPhotoLibraryUsageDescription: 'تُضاف الصور التي تختارها إلى الطلبات والسجلات.',
+    NSLocationWhenInUseUsageDescription: 'يُستخدم موقعك لعرض مكانك على الخريطة.',
+    NSFaceIDUsageDescription: 'يتيح لك Face ID تسجيل الدخول دون رمز.',
+  },
+};
+
+const googleMapsKey = process.env.EXPO_PUBLIC_GOOGLE_API_KEY;
+
+/** @type {import('expo/config').ExpoConfig} */
+module.exports = {
+  name: 'Kivo',
+  slug: 'kivo',
+  scheme: 'kivo',
+  version: '1.0.0',
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  icon: './assets/app/icon.png',
+  platforms: ['android', 'ios', 'web'],
+  locales: { en: { ios: permissionTexts.en }, ar: { ios: permissionTexts.ar } },
+  ios: {
+    bundleIdentifier: 'com.kivo.vora',
+    supportsTablet: false,
+    infoPlist: {
+      ...permissionTexts.en,
+      CFBundleAllowMixedLocalizations: true,
+      LSApplicationQueriesSchemes: ['whatsapp', 'tel', 'comgooglemaps'],
+    },
+    ...(hasPush && { googleServicesFile: googleServicesPlist }),
+  },
+  android: {
+    package: 'com.kivo.vora',
+    adaptiveIcon: { foregroundImage: './assets/app/adaptive-foreground.png', backgroundColor: '#A87758' },
+    permissions: ['POST_NOTIFICATIONS', 'USE_BIOMETRIC'],
+    ...(hasPush && { googleServicesFile }),
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png', lang: 'ar' },
+  plugins: [
+    ['expo-splash-screen', { image: './assets/app/splash.png', imageWidth: 200, backgroundColor: '#FFFFFF' }],
+    ['expo-localization', { supportsRTL: true }],
+    'expo-secure-store',
+    [
+      'expo-notifications',
+      { icon: './assets/app/notification.png', ...(hasPush && { color: primaryColor }) },
+    ],
+    ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
+    [
+      'expo-location',
+      {
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    [
+      'react-native-maps',
+      // Without any key an Android phone ends the application when a map opens.
+      { iosGoogleMapsApiKey: googleMapsKey, androidGoogleMapsApiKey: googleMapsKey ?? 'none' },
+    ],
+    ...(hasPush ? pushPlugins : []),
+  ],
+};

@@ -1,0 +1,24 @@
+import { existsSync, readdirSync, renameSync } from 'node:fs';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { install, run } from './setup.mjs';
+
+/** Bundles the application as it ships: `web` for the browser, `android` and `ios` for the phones. */
+export function build(...platforms) {
+  const folder = `dist/${platforms[0]}`;
+  run('npx', 'expo', 'export', ...platforms.flatMap(name => ['-p', name]), '--output-dir', folder);
+  if (platforms[0] === 'web') nameWithoutDensity(join(folder, 'assets'));
+}
+
+/** The web build asks for its pictures without the density that the only file of each is named by. */
+function nameWithoutDensity(folder) {
+  for (const file of readdirSync(folder, { recursive: true })) {
+    const plain = join(folder, file.replace(/@[23]x\./, '.'));
+    if (!existsSync(plain)) renameSync(join(folder, file), plain);
+  }
+}
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  install();
+  build(...process.argv.slice(2));
+}
