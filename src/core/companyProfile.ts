@@ -1,0 +1,28 @@
+import { useQuery } from '@tanstack/react-query';
+import { getData, mngmtHttp } from './http';
+
+export type CompanyProfileRecord = {
+  unified_number?: string | null;
+  /** The national number, without the calling code. */
+  whatsapp_business_number?: string | null;
+  whatsapp_country_code?: string | null;
+  enable?: '1' | '0' | 1 | 0;
+};
+
+const queryKey = ['CompanyNumberData'];
+
+/** The flag is loosely written by the server. */
+export const isWhatsAppEnabled = (profile?: CompanyProfileRecord | null) => Number(profile?.enable) === 1;
+
+export function useConditionalCompanyNumberData(isSignedIn: boolean) {
+  return useQuery({
+    queryKey,
+    queryFn: async () =>
+      (await getData<CompanyProfileRecord | null>(mngmtHttp, 'rf/company_profile')) ?? null,
+    enabled: isSignedIn,
+    staleTime: Number.POSITIVE_INFINITY,
+    gcTime: Number.POSITIVE_INFINITY,
+  });
+}
+
+export const useCompanyNumberData = () => useConditionalCompanyNumberData(true);

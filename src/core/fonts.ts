@@ -1,0 +1,21 @@
+import altoneBold from '@assets/fonts/Altone-Bold.ttf';
+import altoneRegular from '@assets/fonts/Altone-Regular.ttf';
+import urwBold from '@assets/fonts/URWDINArabic-Bold.ttf';
+import urwMedium from '@assets/fonts/URWDINArabic-Medium.ttf';
+import { loadAsync } from 'expo-font';
+import { KivoFontFamily } from './theme/palette';
+
+const files: Record<string, number> = {
+  'Altone-Regular': altoneRegular,
+  'Altone-Bold': altoneBold,
+  'URWDINArabic-Medium': urwMedium,
+  'URWDINArabic-Bold': urwBold,
+};
+
+/** Loads the pair of the language in use. */
+export const loadFonts = () =>
+  loadAsync(
+    Object.fromEntries(
+      Object.values(KivoFontFamily).flatMap(name => (files[name] ? [[name, files[name]]] : [])),
+    ),
+  );

@@ -1,0 +1,40 @@
+const arabicAndPersianDigits = /[\u0660-\u0669\u06F0-\u06F9]/g;
+
+const toAscii = (digit: string) => String(digit.charCodeAt(0) & 0xf);
+
+/** Arabic-Indic and Persian digits that the user typed, as ASCII digits. */
+export const parseArabic = (text: string) => text.replace(arabicAndPersianDigits, toAscii);
+
+/** The same for any value; what is empty comes back as it is. */
+export const convertArabicNumbersToEnglish = <Value>(value: Value) =>
+  value ? parseArabic(String(value)) : value;
+
+export function addCommasToPrice(value: number | string | null | undefined, currency?: string) {
+  if (value === null || value === undefined) return '--';
+  const [whole = '', ...fraction] = String(value).split('.');
+  const number = [whole.replace(/\B(?=(\d{3})+$)/g, ','), ...fraction].join('.');
+  return currency ? `${currency} ${number}` : number;
+}
+
+const weekDays = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
+export const dayNumToDayString = (day: number) => weekDays[day];
+
+export const sizeInMB = (bytes: number) => bytes / 1024 / 1024;
+
+/** Moments as the date picker writes them: the clock time as picked, with a Z that means nothing. */
+export const ISO_FORMAT = 'YYYY-MM-DDTHH:mm:ss.SSS[Z]';
+
+/** A list as the report addresses want it: name[0]=4&name[1]=9. */
+export const addParams = (name: string, values?: (string | number)[]) =>
+  values?.map((value, index) => `${name}[${index}]=${encodeURIComponent(value)}`).join('&');
+
+export const getNames = (records: { name?: string }[]) => records.map(({ name }) => name).join(',');
+
+/** The route that a link names: what follows its first "//". */
+export function extractRequestType(link: unknown) {
+  if (typeof link !== 'string' || !link) throw new Error('Input must be a string');
+  return link.split('//')[1] ?? null;
+}
+
+/** A time, or a number with a plus sign, reads from left to right within an Arabic line too. */
+export const leftToRight = (text: string) => `\u200E${text}`;

@@ -1,0 +1,119 @@
+import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
+import { DeviceEventEmitter } from 'react-native';
+import { languageReady } from '@/localization/i18n';
+import { AlertHelper } from './alerts';
+import { http, mngmtHttp } from './http';
+import { logOut, saveUserData } from './session';
+import { store } from './store/store';
+
+type Answer = { status?: number; body?: unknown; before?: () => unknown };
+
+const alerts: string[] = [];
+const maintenance = jest.fn();
+
+beforeAll(async () => {
+  await languageReady;
+  AlertHelper.setDropDown({ alertWithType: (_type, title, message) => alerts.push(title || message) });
+  DeviceEventEmitter.addListener('showMaintenanceScreen', maintenance);
+});
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  await signIn('first');
+  alerts.length = 0;
+  maintenance.mockClear();
+});
+
+afterEach(() => jest.runAllTimers());
+
+const signIn = (access_token: string, expire_at = '2999-01-01T00:00:00Z') =>
+  store.dispatch(saveUserData({ access_token, subdomain: 'Vora', data: { id: 1, expire_at } }));
+
+const isSignedIn = () => store.getState().user.authed;
+const isNotFoundShown = () => store.getState().globalReducer.showNotFoundScreen;
+
+/** Sends a request that is answered as given, and waits until the answer has had its effect. */
+async function ask(client: typeof http, url: string, { status = 200, body = {}, before }: Answer = {}) {
+  const adapter = async (config: InternalAxiosRequestConfig) => {
+    await before?.();
+    const response = { status, data: body, statusText: '', headers: {}, config };
+    if (status < 300) return response;
+    throw new AxiosError('refused', undefined, config, undefined, response);
+  };
+  const answer = await client.get(url, { adapter }).catch((failure: AxiosError) => failure.response);
+  for (let turn = 0; turn < 20; turn++) await Promise.resolve();
+  return answer;
+}
+
+test('every request names its company, its user and its language', async () => {
+  const answer = await ask(mngmtHttp, 'rf/units');
+  expect(answer?.config.headers).toMatchObject({
+    'X-Tenant': 'Vora',
+    Authorization: 'Bearer first',
+    'X-App-Locale': 'ar',
+  });
+
+  await store.dispatch(logOut());
+  expect((await ask(http, '/tenancy/login'))?.config.headers.Authorization).toBeUndefined();
+});
+
+test('two 401s close together end the sign-in with one alert; later ones alert anew', async () => {
+  await Promise.all([
+    ask(mngmtHttp, 'rf/units', { status: 401 }),
+    ask(mngmtHttp, 'rf/leases', { status: 401 }),
+  ]);
+  expect(isSignedIn()).toBe(false);
+  expect(alerts).toHaveLength(1);
+
+  jest.advanceTimersByTime(20_000);
+  await signIn('second');
+  await ask(mngmtHttp, 'rf/units', { status: 401 });
+  expect(alerts).toHaveLength(2);
+});
+
+test('a late 401 to an old token ends nothing', async () => {
+  await ask(mngmtHttp, 'rf/units', { status: 401, before: () => signIn('second') });
+  expect(isSignedIn()).toBe(true);
+  expect(alerts).toEqual([]);
+});
+
+test('a 401 on a page of notifications ends nothing', async () => {
+  await ask(mngmtHttp, '/notifications?page=2', { status: 401 });
+  expect(isSignedIn()).toBe(true);
+});
+
+test('an answer after the expiry ends the sign-in, and still arrives', async () => {
+  await signIn('first', '2001-01-01T00:00:00Z');
+  expect((await ask(mngmtHttp, 'rf/units', { body: { data: [1] } }))?.data).toEqual({ data: [1] });
+  expect(isSignedIn()).toBe(false);
+});
+
+test.each([
+  ['a status of 503', http, { status: 503 }, true],
+  ['a body code of 503 in a success', mngmtHttp, { body: { code: 503 } }, true],
+  ['a body code of 503 in a failure of http', http, { status: 500, body: { code: 503 } }, true],
+  ['a body code of 503 in a failure of mngmtHttp', mngmtHttp, { status: 500, body: { code: 503 } }, false],
+])('%s speaks of maintenance', async (_name, client, answer, speaks) => {
+  await ask(client, 'rf/units', answer);
+  expect(maintenance).toHaveBeenCalledTimes(speaks ? 1 : 0);
+});
+
+test('a 404 on a detail path shows the not-found view until such a path answers', async () => {
+  await ask(mngmtHttp, 'rf/leases', { status: 404 });
+  expect(isNotFoundShown()).toBe(false);
+  await ask(mngmtHttp, 'rf/leases/4', { status: 404 });
+  expect(isNotFoundShown()).toBe(true);
+  await ask(mngmtHttp, 'rf/units');
+  expect(isNotFoundShown()).toBe(true);
+  await ask(mngmtHttp, 'rf/leases/5');
+  expect(isNotFoundShown()).toBe(false);
+});
+
+test('http tells each refused field, else the message; a body that says nothing is no crash', async () => {
+  const errors = { phone: ['wrong number'], email: ['wrong address', 'too long'] };
+  await ask(http, '/tenancy/login', { status: 422, body: { message: 'invalid', errors } });
+  await ask(http, '/tenancy/login', { status: 400, body: { message: 'no' } });
+  await ask(http, '/tenancy/login', { status: 500, body: null });
+  expect(alerts.slice(0, 3)).toEqual(['wrong number', 'wrong address\ntoo long', 'no']);
+  expect(alerts[3]).toBeTruthy();
+});

@@ -1,0 +1,100 @@
+import { i18n } from '@/localization/i18n';
+import { AlertHelper } from './alerts';
+import { isUserAProfessional } from './permissions';
+import { store } from './store/store';
+import type { PushPayload } from './store/userState';
+
+export const Notifications_Notify_Type = {
+  SCHEDULED_MARKETPLACE_VISIT: 'scheduled_marketplace_visit',
+  CANCELED_MARKETPLACE_VISIT: 'canceled_marketplace_visit',
+  REJECTED_MARKETPLACE_VISIT: 'rejected_marketplace_visit',
+  COMPLETED_MARKETPLACE_VISIT: 'completed_marketplace_visit',
+} as const;
+
+export type NotifyType =
+  | (typeof Notifications_Notify_Type)[keyof typeof Notifications_Notify_Type]
+  | 'COMPLAINT'
+  | 'VISITOR_ACCESS_REQUEST'
+  | 'REQUEST'
+  | 'PAYMENT'
+  | 'TRANSACTION'
+  | 'lease'
+  | 'FACILITY_BOOKING'
+  | 'FORM'
+  | 'INVITATION'
+  | 'SUGGESTION'
+  | 'OFFER'
+  | 'OFFER_REQUEST'
+  | 'SURVEY'
+  | 'ANNOUNCEMENT'
+  | 'MARKETPLACE_BOOKING_PROEPRTY_NEW'
+  | 'MARKETPLACE_BOOKING_PROEPRTY_CANCELED'
+  | 'MARKETPLACE_BOOKING_PROEPRTY_APPROVED';
+
+type Destination = [route: string, params?: object];
+type Leads = (data: PushPayload, role?: string) => Destination | null;
+
+/** A screen of a tab or stack that may not have been opened yet. */
+const inside = (route: string, screen: string, params: object): Destination => [route, { screen, params }];
+
+const visitDetails: Leads = ({ id, is_market_place }) =>
+  isSet(is_market_place) ? ['MarketVisitDetailsScreen', { id }] : null;
+
+/** Flags and ids arrive as texts, numbers or truth values. */
+const isSet = (value: unknown) => Boolean(value) && value !== '0' && value !== 'false';
+
+// A map, because the kind comes from outside and may be any word.
+const destinations = new Map<string | undefined, Leads>(
+  Object.entries<Leads>({
+    scheduled_marketplace_visit: visitDetails,
+    canceled_marketplace_visit: visitDetails,
+    rejected_marketplace_visit: visitDetails,
+    completed_marketplace_visit: visitDetails,
+    COMPLAINT: () => ['requestsTab'],
+    VISITOR_ACCESS_REQUEST: ({ id }) => inside('requestsTab', 'VisitorDetails', { id }),
+    REQUEST: ({ id, category_id }) => [
+      Number(category_id) === 4 ? 'ManagerRequestDetails' : 'RequestDetails',
+      { requestID: id },
+    ],
+    PAYMENT: ({ transaction_id }) =>
+      isSet(transaction_id) ? ['TransactionOverview', { transactionId: transaction_id }] : null,
+    TRANSACTION: ({ id }) => ['TransactionOverview', { transactionId: id }],
+    lease: ({ id }) => ['LeaseDetails', { id }],
+    FACILITY_BOOKING: ({ id }) => ['BookingDetails', { id }],
+    FORM: ({ id }) => ['SurveyFormDetails', { formID: id }],
+    INVITATION: data => inside('contactsTab', 'ContactTypes', { item: data }),
+    SUGGESTION: data => inside('SuggestionsStack', 'SuggestionDetails', { suggestion: data }),
+    OFFER: ({ id, offer_id, category }) => [
+      'OfferDetails',
+      { id: offer_id || id, selectedCategory: category },
+    ],
+    OFFER_REQUEST: ({ id, offer_id, category }) => [
+      'OfferDetails',
+      { id: offer_id || id, selectedCategory: category },
+    ],
+    // Professionals have the requests tab alone.
+    ANNOUNCEMENT: ({ id }, role) =>
+      inside(isUserAProfessional(role) ? 'requestsTab' : 'dashboardTab', 'EventDetails', { id }),
+  } satisfies { [Kind in NotifyType]?: Leads }),
+);
+
+/** Where a message leads, or null when it leads nowhere. */
+export const destinationOf = (data: PushPayload, role?: string) =>
+  destinations.get(data.notify_type)?.(data, role) ?? null;
+
+type RoutedMessage = { type?: string; data?: PushPayload };
+
+/** Goes where a pressed message leads: an item of the notification centre or a shown notification. */
+export function handleNotificationNavigation(
+  { type, data = {} }: RoutedMessage,
+  navigate: (route: string, params?: object) => void,
+  isMarket = false,
+) {
+  if (data.notify_type === 'REQUEST' && type === 'ReAssignRequestNotification') {
+    AlertHelper.showError('', i18n.t('notifications.reassigned'));
+    return;
+  }
+  const { role } = store.getState().user.data ?? {};
+  const destination = destinationOf(isMarket ? { ...data, is_market_place: true } : data, role);
+  if (destination) navigate(...destination);
+}

@@ -1,0 +1,21 @@
+import { openLink } from '@/device/openLink';
+import BrandConfig from './config/tenant';
+import { store } from './store/store';
+
+const greeting = 'السلام عليكم ورحمة الله وبركاته';
+const international = /^(\+|00)/;
+
+/** The number with its dial prefix, or the support number where the company's can't be formed. */
+function phoneOf(number?: string | null, countryCode?: string | null) {
+  if (!number) return BrandConfig.supportNumber;
+  if (international.test(number)) return number;
+  const { countries } = store.getState().user;
+  const country = countries.find(({ Iso2 }) => Iso2 === (countryCode || 'SA'));
+  return country ? country.Dial + number : BrandConfig.supportNumber;
+}
+
+/** Opens a chat with the company, the greeting typed in. */
+export function openWhatsUpNumber(number?: string | null, countryCode?: string | null) {
+  const phone = phoneOf(number, countryCode).replace(international, '');
+  void openLink(`whatsapp://send?text=${encodeURIComponent(greeting)}&phone=${encodeURIComponent(phone)}`);
+}

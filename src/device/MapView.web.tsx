@@ -1,0 +1,175 @@
+import { type PointerEvent, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Text } from '@/components/Text';
+import { KivoColors } from '@/core/theme/palette';
+import { icon } from '@/icons/Drawing';
+import type { MapViewProps, Region } from './MapView';
+import { drawStreets, type Sight, tall } from './streets.web';
+
+const Pin = icon({ size: [36, 36], ink: KivoColors.kivo_system_error_main, draw: 'map-pin-fill' });
+
+const riyadh: Region = { latitude: 24.7136, longitude: 46.6753, latitudeDelta: 0.02, longitudeDelta: 0.02 };
+
+/** The widest sight that still keeps to the region's spans. */
+function sightOf({ latitudeDelta, longitudeDelta, ...centre }: Region, width: number, height: number): Sight {
+  const perLongitude = width / (longitudeDelta || 0.01);
+  const perLatitude = latitudeDelta ? height / latitudeDelta : Number.POSITIVE_INFINITY;
+  const scale = Math.min(perLongitude, (perLatitude * perLongitude) / tall({ scale: perLongitude, centre }));
+  return { centre, scale, width, height };
+}
+
+const regionOf = (sight: Sight): Region => ({
+  ...sight.centre,
+  latitudeDelta: sight.height / tall(sight),
+  longitudeDelta: sight.width / sight.scale,
+});
+
+/** A map drawn here, without any service: it can be dragged, zoomed and marked like the phones' maps. */
+export function MapView({
+  ref,
+  initialRegion = riyadh,
+  region,
+  marker,
+  isStill,
+  onMoveStart,
+  onRest,
+  style,
+}: MapViewProps) {
+  const canvas = useRef<HTMLCanvasElement>(null);
+  const [size, setSize] = useState({ width: 0, height: 0 });
+  const [shown, setShown] = useState(region ?? initialRegion);
+  const grip = useRef<{ x: number; y: number; sight: Sight } | null>(null);
+  const sight = sightOf(shown, size.width, size.height);
+  const isReady = size.width > 0;
+
+  const rest = (next: Region) => {
+    setShown(next);
+    onRest?.(next);
+  };
+  useImperativeHandle(ref, () => ({
+    showRegion: rest,
+    moveTo: centre => rest({ ...shown, ...centre }),
+  }));
+  const firstRest = useEffectEvent(() => onRest?.(regionOf(sight)));
+
+  useEffect(() => {
+    if (region) setShown(region);
+  }, [region]);
+
+  useEffect(() => {
+    if (isReady) firstRest();
+  }, [isReady]);
+
+  useEffect(() => {
+    const context = canvas.current?.getContext('2d');
+    if (!canvas.current || !context || !isReady) return;
+    const density = window.devicePixelRatio;
+    canvas.current.width = size.width * density;
+    canvas.current.height = size.height * density;
+    context.scale(density, density);
+    drawStreets(context, sightOf(shown, size.width, size.height));
+  }, [shown, size, isReady]);
+
+  function zoom(factor: number) {
+    rest(regionOf({ ...sight, scale: sight.scale * factor }));
+  }
+
+  function dragged({ clientX, clientY }: PointerEvent) {
+    if (!grip.current) return undefined;
+    const { x, y, sight: from } = grip.current;
+    const centre = {
+      latitude: from.centre.latitude + (clientY - y) / tall(from),
+      longitude: from.centre.longitude - (clientX - x) / from.scale,
+    };
+    return regionOf({ ...from, centre });
+  }
+
+  function release(event: PointerEvent) {
+    const next = dragged(event);
+    grip.current = null;
+    if (next) rest(next);
+  }
+
+  return (
+    <View
+      role="img"
+      aria-label={`${shown.latitude.toFixed(5)}, ${shown.longitude.toFixed(5)}`}
+      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+      style={[styles.map, isStill && styles.still, style]}
+    >
+      <canvas
+        ref={canvas}
+        style={{ width: '100%', height: '100%', touchAction: 'none', cursor: 'grab' }}
+        onPointerDown={event => {
+          event.currentTarget.setPointerCapture(event.pointerId);
+          grip.current = { x: event.clientX, y: event.clientY, sight };
+          onMoveStart?.();
+        }}
+        onPointerMove={event => {
+          const next = dragged(event);
+          if (next) setShown(next);
+        }}
+        onPointerUp={release}
+        onPointerCancel={release}
+        onWheel={({ deltaY }) => zoom(deltaY < 0 ? 1.25 : 0.8)}
+      />
+      {marker && isReady && (
+        <View
+          style={[
+            styles.pin,
+            {
+              // A place on the ground: it does not mirror.
+              left: size.width / 2 + (marker.longitude - shown.longitude) * sight.scale - 18,
+              top: size.height / 2 - (marker.latitude - shown.latitude) * tall(sight) - 34,
+            },
+          ]}
+        >
+          <Pin />
+        </View>
+      )}
+      <Text style={styles.position}>
+        {shown.latitude.toFixed(5)}, {shown.longitude.toFixed(5)}
+      </Text>
+      {!isStill && (
+        <View style={styles.zoom}>
+          <ZoomButton sign="+" onPress={() => zoom(2)} />
+          <ZoomButton sign="−" onPress={() => zoom(0.5)} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const ZoomButton = ({ sign, onPress }: { sign: string; onPress: () => void }) => (
+  <Pressable role="button" aria-label={sign} onPress={onPress} style={styles.button}>
+    <Text style={styles.sign}>{sign}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  map: { overflow: 'hidden', backgroundColor: 'lightgray' },
+  still: { pointerEvents: 'none' },
+  pin: { position: 'absolute', pointerEvents: 'none' },
+  position: {
+    position: 'absolute',
+    top: '50%',
+    alignSelf: 'center',
+    marginTop: 8,
+    paddingHorizontal: 6,
+    borderRadius: 4,
+    backgroundColor: 'rgba(255, 255, 255, 0.85)',
+    fontSize: 10,
+    color: KivoColors.kivo_text_secondary,
+    pointerEvents: 'none',
+  },
+  zoom: { position: 'absolute', top: '50%', end: 12, gap: 4, marginTop: -46 },
+  button: {
+    width: 44,
+    height: 44,
+    borderRadius: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: KivoColors.white,
+  },
+  sign: { fontSize: 20, color: KivoColors.kivo_text_primary },
+});

@@ -1,0 +1,5 @@
+export function startCrashReports() {}
+
+export const recordError = (error: unknown) => console.error(error);
+
+export function setCrashUser() {}

@@ -1,0 +1,12 @@
+import BlobUtil from 'react-native-blob-util';
+
+/** Fetches a file into the application's documents and opens the iPhone's preview of it. */
+export async function download(address: string, name: string) {
+  const path = `${BlobUtil.fs.dirs.DocumentDir}/${name}`;
+  const { respInfo } = await BlobUtil.config({ path }).fetch('GET', address);
+  if (respInfo.status >= 400) {
+    await BlobUtil.fs.unlink(path);
+    throw new Error(`The file answered ${respInfo.status}.`);
+  }
+  BlobUtil.ios.presentPreview(path);
+}

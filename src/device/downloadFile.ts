@@ -1,0 +1,17 @@
+import { AlertHelper } from '@/core/alerts';
+import { i18n } from '@/localization/i18n';
+import { download } from './download';
+
+/** Two downloads within the same second still get two names. */
+function reportName(extension: string) {
+  const now = new Date();
+  return `Report-${now.getTime() + Math.floor(now.getSeconds() / 2)}.${extension}`;
+}
+
+/** Saves the file at the address on the phone, in the background. */
+export function downloadFile(address: string, extension: string) {
+  download(address, reportName(extension)).catch(error => {
+    console.log('The download failed:', error);
+    AlertHelper.showError(i18n.t('common.tryAgainError'));
+  });
+}

@@ -1,0 +1,97 @@
+import {
+  getInitialNotification,
+  getMessaging,
+  getToken,
+  onMessage,
+  onNotificationOpenedApp,
+  onTokenRefresh,
+  setBackgroundMessageHandler,
+} from '@react-native-firebase/messaging';
+import * as Notifications from 'expo-notifications';
+
+/** A message as the push service delivers it; its data values are texts. */
+export type PushMessage = {
+  notification?: { title?: string; body?: string };
+  data?: { [key: string]: unknown };
+};
+
+type Callbacks = { onToken: (token: string) => void; onOpened: (message: PushMessage) => void };
+
+const nothing = () => {};
+
+/** A build without the push service's own files has no push service; everything else works. */
+function withService<Result>(use: (service: ReturnType<typeof getMessaging>) => Result, otherwise: Result) {
+  try {
+    return use(getMessaging());
+  } catch (error) {
+    console.log('push', String(error));
+    return otherwise;
+  }
+}
+
+let removeListeners = nothing;
+
+export const fcmService = {
+  installBackgroundHandler: () =>
+    withService(
+      service =>
+        setBackgroundMessageHandler(service, async message => console.log('push', message.messageId)),
+      undefined,
+    ),
+
+  getToken: () =>
+    withService(service => getToken(service).catch(() => null), Promise.resolve<string | null>(null)),
+
+  /** Installs the listeners of a sign-in in place of earlier ones. */
+  register({ onToken, onOpened }: Callbacks) {
+    removeListeners();
+    removeListeners = withService(service => {
+      const removers = [onTokenRefresh(service, onToken), onNotificationOpenedApp(service, onOpened)];
+      void getInitialNotification(service).then(message => message && onOpened(message));
+      return () => {
+        for (const remove of removers) remove();
+      };
+    }, nothing);
+  },
+
+  onForegroundMessage: (handler: (message: PushMessage) => void) =>
+    withService(service => onMessage(service, handler), nothing),
+};
+
+const channelId = 'default';
+
+export const localNotificationService = {
+  /** Asks for the permission to show notifications, where it has not been given yet. */
+  async requestPermission() {
+    await Notifications.setNotificationChannelAsync(channelId, {
+      name: 'Default Channel',
+      importance: Notifications.AndroidImportance.HIGH,
+    });
+    return (await Notifications.requestPermissionsAsync()).granted;
+  },
+
+  /** The handler gets the message of the very notification that was pressed. */
+  configure(onPress: (message: PushMessage) => void) {
+    Notifications.setNotificationHandler({
+      handleNotification: async () => ({
+        shouldShowBanner: true,
+        shouldShowList: true,
+        shouldPlaySound: true,
+        shouldSetBadge: false,
+      }),
+    });
+    const subscription = Notifications.addNotificationResponseReceivedListener(({ notification }) => {
+      const message = notification.request.content.data?.message;
+      if (message) onPress(message as PushMessage);
+    });
+    return () => subscription.remove();
+  },
+
+  async showNotification(message: PushMessage) {
+    const { title, body } = message.notification ?? {};
+    await Notifications.scheduleNotificationAsync({
+      content: { title, body, sound: 'default', data: { message } },
+      trigger: { channelId },
+    });
+  },
+};
