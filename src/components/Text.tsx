@@ -1,0 +1,31 @@
+import { Platform, StyleSheet, type TextProps, type TextStyle, Text as ToolkitText } from 'react-native';
+import { KivoFontFamily } from '@/core/theme/palette';
+import { IS_RTL } from '@/core/theme/scale';
+
+type Align = TextStyle['textAlign'];
+
+// Phones turn "left" and "right" round in a right-to-left layout, and begin every line where the layout
+// begins. A browser does neither by itself.
+const mirrored: Record<string, Align> = { left: 'right', right: 'left' };
+const alignInBrowser = (align: Align = 'left') => (IS_RTL && mirrored[align]) || align;
+
+// The ends of some Arabic letters hang out of their line, and a browser would cut them off.
+const roomForLetters = { overflow: 'clip', overflowClipMargin: '3px' } as unknown as TextStyle;
+
+// The font has two faces. A heavier weight would only smear the regular one.
+const boldFace: TextStyle = { fontFamily: KivoFontFamily.primaryFont700, fontWeight: 'normal' };
+const isBold = (weight: TextStyle['fontWeight']) => weight === 'bold' || Number(weight) >= 600;
+
+/** The toolkit's text in the application's font. Every text goes through it. */
+export function Text({ style, ...props }: TextProps) {
+  const own = StyleSheet.flatten(style);
+  const inBrowser = Platform.OS === 'web' && [
+    { textAlign: alignInBrowser(own?.textAlign) },
+    !!props.numberOfLines && roomForLetters,
+  ];
+  return (
+    <ToolkitText {...props} style={[styles.text, own, isBold(own?.fontWeight) && boldFace, inBrowser]} />
+  );
+}
+
+const styles = StyleSheet.create({ text: { fontFamily: KivoFontFamily.primaryFont400 } });

@@ -1,0 +1,10 @@
+import type { PropsWithChildren } from 'react';
+import { SharedStyles } from '@/components/text/SharedStyles';
+import { Dialog } from './Dialog';
+
+type AlertContainerProps = PropsWithChildren<{ visible: boolean; onRequestClose?: () => void }>;
+
+/** The dimmed screen for content that draws its own card. */
+export const AlertContainer = (props: AlertContainerProps) => (
+  <Dialog {...props} style={SharedStyles.paddingHorizontal} />
+);

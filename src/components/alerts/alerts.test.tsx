@@ -1,0 +1,71 @@
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { Text, View } from 'react-native';
+import { AlertHelper } from '@/core/alerts';
+import { languageReady } from '@/localization/i18n';
+import { DropDownAlert } from './DropDownAlert';
+import { Modal } from './Modal';
+import { PopUp } from './PopUp';
+
+beforeAll(() => languageReady);
+
+test('alerts follow each other, each for its three seconds, above an open window too', () => {
+  jest.useFakeTimers();
+  AlertHelper.showError('before there is a banner');
+  const root = (
+    <View testID="root">
+      <DropDownAlert />
+    </View>
+  );
+  const { rerender } = render(<View>{root}</View>);
+  expect(screen.queryByRole('alert')).toBeNull();
+
+  act(() => {
+    AlertHelper.showMessage('success', 'saved');
+    AlertHelper.showError('too large', ['20 MB', '30 MB']);
+  });
+  act(() => jest.advanceTimersByTime(2999));
+  expect(screen.getByText('saved')).toBeTruthy();
+  act(() => jest.advanceTimersByTime(1));
+  expect(screen.queryByText('saved')).toBeNull();
+  expect(screen.getByText('20 MB\n30 MB')).toBeTruthy();
+
+  rerender(
+    <View>
+      {root}
+      <Modal>
+        <Text>form</Text>
+      </Modal>
+    </View>,
+  );
+  expect(screen.getByText('too large')).toBeTruthy();
+  expect(within(screen.getByTestId('root')).queryByText('too large')).toBeNull();
+  act(() => jest.advanceTimersByTime(3000));
+  expect(screen.queryByRole('alert')).toBeNull();
+  jest.useRealTimers();
+});
+
+test.each([
+  ['successful', {}, { حسنًا: 'close' }],
+  ['cancel', {}, { نعم: 'confirm', إلغاء: 'close' }],
+  ['cancel', { isOneButton: true, oneButtonTitle: 'فهمت' }, { فهمت: 'confirm' }],
+  ['cancel', { isLoading: true }, { نعم: undefined, إلغاء: 'close' }],
+  ['confirmCheckIn', { translation: '' }, { نعم: 'confirm', لا: 'close' }],
+  ['notification', {}, { 'تقديم النموذج': 'confirm', تجاهل: 'close' }],
+] as const)('the card "%s" with %p answers by its buttons', (variation, settings, answers) => {
+  const answered = jest.fn();
+  render(
+    <PopUp
+      visible
+      variation={variation}
+      {...settings}
+      onConfirm={() => answered('confirm')}
+      onRequestClose={() => answered('close')}
+    />,
+  );
+  expect(screen.getAllByRole('button')).toHaveLength(Object.keys(answers).length);
+  for (const [name, answer] of Object.entries(answers)) {
+    answered.mockClear();
+    fireEvent.press(screen.getByRole('button', { name }));
+    expect(answered.mock.calls.flat()).toEqual(answer ? [answer] : []);
+  }
+});

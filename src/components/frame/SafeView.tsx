@@ -1,0 +1,66 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { type PropsWithChildren, type Ref, useContext } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { LegacySharedStyles } from '@/components/text/SharedStyles';
+import BrandConfig from '@/core/config/tenant';
+import { noPageFoundScreenList } from '@/core/notFound';
+import { useAppSelector } from '@/core/store/store';
+import { KivoColors } from '@/core/theme/palette';
+import { IS_IOS, rS } from '@/core/theme/scale';
+import { EdgesAreFree, useFreeEdges } from './freeEdges';
+import PageNotFoundScreen from './PageNotFoundScreen';
+
+type SafeViewProps = PropsWithChildren<{
+  style?: StyleProp<ViewStyle>;
+  hasPaddingHorizontal?: boolean;
+  hasMarginHorizontal?: boolean;
+  ref?: Ref<View>;
+}>;
+
+/** The frame of a screen. It shows the not-found view while the item of a details screen doesn't exist. */
+export function SafeView({ children, style, hasPaddingHorizontal, hasMarginHorizontal, ref }: SafeViewProps) {
+  const { t } = useTranslation();
+  const isNotFound = useAppSelector(state => state.globalReducer.showNotFoundScreen);
+  const route = useContext(NavigationRouteContext);
+  const details = noPageFoundScreenList.find(({ routeName }) => routeName === route?.name);
+  const edges = useFreeEdges();
+  const frame = [
+    styles.frame,
+    hasPaddingHorizontal && LegacySharedStyles.paddingHorizontal,
+    hasMarginHorizontal && styles.margin,
+    style,
+    styles.clear,
+  ];
+  const { backgroundColor = KivoColors.white } = StyleSheet.flatten<ViewStyle>([style]);
+
+  if (isNotFound && details) {
+    return (
+      <View ref={ref} style={[styles.frame, { backgroundColor }]}>
+        <View style={frame}>
+          <PageNotFoundScreen headerTitle={t(details.headerTitle)} />
+        </View>
+      </View>
+    );
+  }
+
+  const content = (
+    <EdgesAreFree value={true}>
+      <View style={frame}>{children}</View>
+    </EdgesAreFree>
+  );
+  return (
+    <View ref={ref} style={[styles.frame, { backgroundColor }, edges]}>
+      {BrandConfig.backgroundPath && <Image source={BrandConfig.backgroundPath} style={styles.picture} />}
+      {/* On iOS a screen's own spaces count twice. */}
+      {IS_IOS ? <View style={frame}>{content}</View> : content}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  margin: { marginHorizontal: rS(20) },
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  clear: { alignSelf: 'stretch', backgroundColor: 'transparent' },
+});

@@ -1,0 +1,93 @@
+import { DrawerActions, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native';
+import { NotificationCentre } from '@/components/notifications/NotificationCentre';
+import { NotificationsBellIcon } from '@/components/notifications/NotificationsBellIcon';
+import { AlertHelper } from '@/core/alerts';
+import { isWhatsAppEnabled, useConditionalCompanyNumberData } from '@/core/companyProfile';
+import { AbilityActions, AbilitySubjects, Can, isUserAnOwnerOrTenant } from '@/core/permissions';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { getSettings } from '@/core/tenancy';
+import { rS, WP } from '@/core/theme/scale';
+import { theme } from '@/core/theme/theme';
+import { openWhatsUpNumber } from '@/core/whatsapp';
+import { WhatsUpIconGreen } from '@/icons/general';
+import { IMAGES } from '@/icons/images';
+
+type TabControlsProps = { hasWhatsupIcon?: boolean; isMarketNotifications?: boolean };
+
+/** The bell, the chat with the company and the side menu: what the header of a tab's main screen offers. */
+export function TabControls({ hasWhatsupIcon, isMarketNotifications }: TabControlsProps) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const role = useAppSelector(state => state.user.data?.role);
+  const [isListOpen, setIsListOpen] = useState(false);
+
+  return (
+    <View style={styles.controls}>
+      <Can I={AbilityActions.VIEW} a={AbilitySubjects.NOTIFICATIONS_SUBJECT}>
+        <NotificationsBellIcon isVisible={isListOpen} onPress={() => setIsListOpen(true)} />
+        <NotificationCentre
+          isVisible={isListOpen}
+          onBackdropPress={() => setIsListOpen(false)}
+          isMarketNotifications={isMarketNotifications}
+        />
+      </Can>
+      {hasWhatsupIcon && <ChatButton />}
+      {isUserAnOwnerOrTenant(role) && (
+        <Pressable
+          role="button"
+          aria-label={t('common.menu')}
+          hitSlop={8}
+          onPress={() => navigation.dispatch(DrawerActions.openDrawer())}
+        >
+          <Image source={IMAGES.sideMenu} style={[styles.menu, isListOpen && styles.turned]} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+/** Opens a chat with the company, where the company offers it. */
+function ChatButton() {
+  const dispatch = useAppDispatch();
+  const authed = useAppSelector(state => state.user.authed);
+  const { data: profile } = useConditionalCompanyNumberData(Boolean(authed));
+  const [isAsking, setIsAsking] = useState(false);
+  if (!isWhatsAppEnabled(profile)) return null;
+
+  const open = (number?: string | null) => openWhatsUpNumber(number, profile?.whatsapp_country_code);
+
+  const press = () => {
+    if (profile?.whatsapp_business_number) return open(profile.whatsapp_business_number);
+    setIsAsking(true);
+    const answered = (act: () => void) => {
+      setIsAsking(false);
+      act();
+    };
+    dispatch(
+      getSettings(
+        ({ data }) => answered(() => open(data?.whatsapp)),
+        () => answered(AlertHelper.showError),
+      ),
+    );
+  };
+
+  return (
+    <Pressable role="button" aria-label="WhatsApp" hitSlop={8} disabled={isAsking} onPress={press}>
+      {isAsking ? (
+        <ActivityIndicator color={theme.primaryColor} style={styles.chat} />
+      ) : (
+        <WhatsUpIconGreen {...styles.chat} />
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  controls: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  chat: { width: rS(27), height: rS(27) },
+  menu: { width: WP(8.5), height: WP(8.5), tintColor: theme.primaryColor },
+  turned: { transform: [{ rotate: '20deg' }] },
+});

@@ -1,0 +1,19 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { createContext, useContext } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+/**
+ * True below a frame that already keeps free what the phone's own bars cover, false in a window of its own,
+ * and undefined on a screen that has no frame yet.
+ */
+export const EdgesAreFree = createContext<boolean | undefined>(undefined);
+
+/** The space that a frame at this place must keep free at its top and bottom. */
+export function useFreeEdges() {
+  const { top, bottom } = useSafeAreaInsets();
+  const areFree = useContext(EdgesAreFree);
+  const tabBar = useContext(BottomTabBarHeightContext);
+  if (areFree) return { paddingTop: 0, paddingBottom: 0 };
+  const standsOnTabBar = areFree === undefined && Boolean(tabBar);
+  return { paddingTop: top, paddingBottom: standsOnTabBar ? 0 : bottom };
+}

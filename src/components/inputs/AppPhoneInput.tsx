@@ -1,0 +1,205 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { AppFlatList } from '@/components/filters/AppFlatList';
+import { FullScreenList } from '@/components/pickers/FullScreenList';
+import { Text } from '@/components/Text';
+import { AppText } from '@/components/text/AppText';
+import { ErrorMessageText } from '@/components/text/ErrorMessageText';
+import { leftToRight, parseArabic } from '@/core/format';
+import { KivoColors } from '@/core/theme/palette';
+import { IS_IOS, IS_RTL, rF, rV, WP } from '@/core/theme/scale';
+import callingCodes from './callingCodes.json';
+import { FieldGlyph } from './FieldGlyph';
+import type { FieldError } from './IconTextInput';
+import { TextField } from './TextField';
+
+/** `cca2` is the two-letter code, `callingCode` a list without "+". */
+export type PhoneCountry = { cca2: string; callingCode: string[]; name: string };
+
+const countries = callingCodes.map(([cca2 = '', code = '', english = '', arabic = '']) => ({
+  cca2,
+  callingCode: [code],
+  name: IS_RTL ? arabic : english,
+  searched: `${english} ${arabic} +${code} 00${code}`.toLowerCase(),
+}));
+// The table stands in the order of the Arabic alphabet.
+if (!IS_RTL) countries.sort((a, b) => (a.name < b.name ? -1 : 1));
+
+const saudiArabia: PhoneCountry = { cca2: 'SA', callingCode: ['966'], name: '' };
+
+const countryOf = (code?: string | null) =>
+  countries.find(({ cca2 }) => cca2 === (code || 'SA').toUpperCase()) ?? saudiArabia;
+
+const formatted = ({ callingCode: [code] }: PhoneCountry, number: string) => `+${code}${number}`;
+
+const codeOf = (country: PhoneCountry) => leftToRight(formatted(country, ''));
+
+/** Saudi numbers have nine digits, or ten with the zero that is dialled within the country. */
+export function longestNumber(formattedValue?: string, phoneNumber?: string) {
+  if (!formattedValue?.startsWith('+966')) return 14;
+  return phoneNumber?.startsWith('0') ? 10 : 9;
+}
+
+type AppPhoneInputProps = {
+  title?: string;
+  titleStyles?: StyleProp<TextStyle>;
+  /** The country at the start. */
+  currentCode?: string | null;
+  value?: string | null;
+  defaultValue?: string | null;
+  /** Gets the number without the calling code. */
+  onChangeText?: (number: string) => void;
+  /** Gets the number with "+" and the calling code. */
+  onChangeFormattedText?: (number: string) => void;
+  onChangeCountry?: (country: PhoneCountry) => void;
+  /** The caller's two forms of the number; they only say how long it may be. */
+  formattedValue?: string;
+  phoneNumber?: string;
+  error?: FieldError | string[] | null;
+  disabled?: boolean;
+  containerStyles?: StyleProp<ViewStyle>;
+  textContainerStyle?: StyleProp<ViewStyle>;
+  countryPickerStyle?: StyleProp<ViewStyle>;
+};
+
+export function AppPhoneInput({ currentCode, title, error, disabled = false, ...props }: AppPhoneInputProps) {
+  const { t } = useTranslation();
+  const [open, setOpen] = useState(false);
+
+  // The country follows the caller's, which may arrive with a stored record, until the user chooses one.
+  const [country, setCountry] = useState({ given: currentCode, ...countryOf(currentCode) });
+  if (country.given !== currentCode) setCountry({ given: currentCode, ...countryOf(currentCode) });
+
+  const [typed, setTyped] = useState<string>();
+  const own = typed !== undefined && 'value' in props ? '' : (typed ?? props.defaultValue ?? '');
+  const number = props.value ?? own;
+
+  const changeNumber = (text: string) => {
+    const digits = parseArabic(text);
+    setTyped(digits);
+    props.onChangeText?.(digits);
+    props.onChangeFormattedText?.(formatted(country, digits));
+  };
+  const choose = (next: PhoneCountry) => {
+    setOpen(false);
+    setCountry({ given: currentCode, ...next });
+    props.onChangeCountry?.(next);
+    props.onChangeFormattedText?.(formatted(next, number));
+  };
+
+  return (
+    <View>
+      {!!title && (
+        <AppText variation="smallText" style={[styles.title, props.titleStyles]}>
+          {title}
+        </AppText>
+      )}
+      <View style={[styles.row, props.containerStyles]}>
+        <Pressable
+          role="button"
+          aria-label={`${country.name} ${codeOf(country)}`}
+          disabled={disabled}
+          onPress={() => setOpen(true)}
+          style={[styles.country, disabled && styles.disabledBox, props.countryPickerStyle]}
+        >
+          <Text style={styles.code}>{codeOf(country)}</Text>
+          <FieldGlyph name="chevron-down" size={WP(4)} color={KivoColors.kivo_primary_main} />
+        </Pressable>
+        <View
+          style={[
+            styles.box,
+            disabled && styles.disabledBox,
+            !!error && styles.wrongBox,
+            props.textContainerStyle,
+          ]}
+        >
+          <TextField
+            aria-label={title ?? t('tenantDetails.EnterPhoneNumber')}
+            value={number}
+            onChangeText={changeNumber}
+            editable={!disabled}
+            keyboardType="phone-pad"
+            autoComplete="tel-national"
+            maxLength={longestNumber(props.formattedValue, props.phoneNumber)}
+            placeholder={t('tenantDetails.EnterPhoneNumber')}
+            placeholderTextColor={KivoColors.kivo_grey_600}
+            style={[styles.number, disabled && styles.disabledNumber]}
+          />
+        </View>
+      </View>
+      <ErrorMessageText message={Array.isArray(error) ? error[0] : error?.message} />
+      {open && <CountryList onChoose={choose} onClose={() => setOpen(false)} />}
+    </View>
+  );
+}
+
+function CountryList({
+  onChoose,
+  onClose,
+}: {
+  onChoose: (country: PhoneCountry) => void;
+  onClose: () => void;
+}) {
+  const { t } = useTranslation();
+  const [search, setSearch] = useState('');
+  const wanted = search.trim().toLowerCase();
+  return (
+    <FullScreenList
+      visible
+      title={t('communityForm.enterCountry')}
+      onClose={onClose}
+      searchText={search}
+      onSearch={setSearch}
+    >
+      <AppFlatList
+        data={countries.filter(({ searched }) => searched.includes(wanted))}
+        renderItem={({ item }) => (
+          <Pressable role="button" onPress={() => onChoose(item)} style={styles.option}>
+            <Text style={styles.optionName}>{item.name}</Text>
+            <Text style={styles.optionCode}>{codeOf(item)}</Text>
+          </Pressable>
+        )}
+      />
+    </FullScreenList>
+  );
+}
+
+const box: ViewStyle = {
+  height: 50,
+  justifyContent: 'center',
+  borderWidth: 1,
+  borderRadius: 8,
+  borderColor: KivoColors.kivo_grey_200,
+  backgroundColor: KivoColors.white,
+};
+
+const styles = StyleSheet.create({
+  title: { marginBottom: rV(5) },
+  row: { flexDirection: 'row', alignItems: 'center', height: 50 },
+  country: {
+    ...box,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minWidth: WP(20),
+    paddingHorizontal: 10,
+    marginEnd: WP(2.5),
+  },
+  code: { color: KivoColors.kivo_primary_main, fontWeight: '500', fontSize: rF(IS_IOS ? 14 : 12) },
+  box: { ...box, flex: 1, paddingHorizontal: 12 },
+  disabledBox: { backgroundColor: KivoColors.kivo_grey_100 },
+  wrongBox: { borderColor: KivoColors.kivo_system_error_main },
+  number: { width: '100%', height: '100%', fontSize: rF(14), color: KivoColors.black },
+  disabledNumber: { color: KivoColors.kivo_grey_600 },
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 48,
+    marginHorizontal: WP(5),
+    borderBottomWidth: 1,
+    borderColor: KivoColors.kivo_grey_200,
+  },
+  optionName: { flex: 1, fontSize: rF(14), color: KivoColors.kivo_text_primary },
+  optionCode: { fontSize: rF(14), color: KivoColors.kivo_text_secondary },
+});

@@ -1,0 +1,225 @@
+import { useState } from 'react';
+import { type FieldValues, type UseControllerProps, useController } from 'react-hook-form';
+import {
+  Image,
+  type ImageSourcePropType,
+  type ImageStyle,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { AppText } from '@/components/text/AppText';
+import { parseArabic } from '@/core/format';
+import { KivoColors } from '@/core/theme/palette';
+import { rS, rV } from '@/core/theme/scale';
+import { textStyles } from '@/core/theme/textStyles';
+import { FieldGlyph, type FieldGlyphName } from './FieldGlyph';
+import { asText, TextField, type TextFieldRef } from './TextField';
+
+export type FieldError = { message?: string };
+
+type SlotIcon = FieldGlyphName | ImageSourcePropType;
+
+export type IconTextInputProps = Pick<
+  TextInputProps,
+  'value' | 'placeholder' | 'editable' | 'onFocus' | 'onBlur'
+> & {
+  ref?: TextFieldRef;
+  onChangeText?: (text: string) => void;
+  /** Hands the text over as typed, Arabic digits included. */
+  disableAutoParseArabic?: boolean;
+  /** Without it the placeholder stands above the box. */
+  title?: string;
+  disabledTitle?: boolean;
+  error?: FieldError | string | null;
+  isPassword?: boolean;
+  isMultiline?: boolean;
+  /** Least height of the whole control. */
+  customHeight?: number;
+  leftIcon?: SlotIcon;
+  leftIconType?: string;
+  leftIconPress?: () => void;
+  leftImageStyle?: StyleProp<ImageStyle>;
+  rightIcon?: SlotIcon;
+  rightIconType?: string;
+  rightIconPress?: () => void;
+  rightImageStyle?: StyleProp<ImageStyle>;
+  /** Settings of the text field, over the component's own. */
+  textInputProps?: TextInputProps;
+  mainContainerStyle?: StyleProp<ViewStyle>;
+  headerTitleStyle?: StyleProp<TextStyle>;
+  textInputContainerStyle?: StyleProp<ViewStyle>;
+  textInputStyle?: StyleProp<TextStyle>;
+  errorContainerStyle?: StyleProp<ViewStyle>;
+};
+
+type RenderIconProps = {
+  icon?: SlotIcon;
+  /** "icon" draws a named sign, anything else a picture. */
+  type?: string;
+  onPress?: () => void;
+  iconImageStyle?: StyleProp<ImageStyle>;
+  label?: string;
+};
+
+/** The place for an icon at either end of the box. */
+export function RenderIcon({ icon, type, onPress, iconImageStyle, label }: RenderIconProps) {
+  if (!icon || !type) return null;
+  return (
+    <Pressable
+      onPress={onPress}
+      disabled={!onPress}
+      role={onPress && 'button'}
+      aria-label={label}
+      style={styles.slot}
+    >
+      {type === 'icon' ? (
+        <FieldGlyph name={icon as FieldGlyphName} size={rS(16)} color={KivoColors.kivo_grey_600} />
+      ) : (
+        <Image source={icon as ImageSourcePropType} style={[styles.image, iconImageStyle]} />
+      )}
+    </Pressable>
+  );
+}
+
+/** The field of the management forms. */
+export function IconTextInput({
+  title,
+  placeholder,
+  editable = true,
+  error,
+  isPassword = false,
+  isMultiline = false,
+  customHeight = isMultiline ? rV(120) : undefined,
+  onChangeText,
+  disableAutoParseArabic = false,
+  textInputProps,
+  ...props
+}: IconTextInputProps) {
+  const [hidden, setHidden] = useState(true);
+  const heading = title || placeholder;
+  const atLeast = (share: number) => customHeight !== undefined && { minHeight: customHeight * share };
+
+  return (
+    <View style={[atLeast(1), props.mainContainerStyle]}>
+      {!props.disabledTitle && !!heading && (
+        <AppText variation="smallText" style={[styles.title, props.headerTitleStyle]}>
+          {heading}
+        </AppText>
+      )}
+      <View
+        style={[
+          styles.box,
+          atLeast(0.85),
+          !editable && styles.lockedBox,
+          !!error && styles.wrongBox,
+          props.textInputContainerStyle,
+        ]}
+      >
+        <RenderIcon
+          icon={props.leftIcon}
+          type={props.leftIconType}
+          onPress={props.leftIconPress}
+          iconImageStyle={props.leftImageStyle}
+        />
+        <TextField
+          ref={props.ref}
+          aria-label={heading}
+          value={props.value}
+          placeholder={placeholder}
+          placeholderTextColor={KivoColors.kivo_grey_600}
+          selectionColor={KivoColors.kivo_primary_main}
+          editable={editable}
+          multiline={isMultiline}
+          secureTextEntry={isPassword && hidden}
+          onFocus={props.onFocus}
+          onBlur={props.onBlur}
+          onChangeText={text => onChangeText?.(disableAutoParseArabic ? text : parseArabic(text))}
+          {...textInputProps}
+          style={[
+            styles.field,
+            atLeast(0.8),
+            isMultiline && styles.manyLines,
+            !editable && styles.lockedField,
+            props.textInputStyle,
+            textInputProps?.style,
+          ]}
+        />
+        {isPassword ? (
+          <RenderIcon
+            icon={hidden ? 'eye' : 'eye-slash'}
+            type="icon"
+            onPress={() => setHidden(!hidden)}
+            label={heading}
+          />
+        ) : (
+          <RenderIcon
+            icon={props.rightIcon}
+            type={props.rightIconType}
+            onPress={props.rightIconPress}
+            iconImageStyle={props.rightImageStyle}
+          />
+        )}
+      </View>
+      {!!error && (
+        <View role="alert" style={props.errorContainerStyle}>
+          <AppText variation="smallText" style={styles.error}>
+            {typeof error === 'string' ? error : error.message}
+          </AppText>
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** An `IconTextInput` that holds one field of a form. Whatever the caller gives wins over the form's. */
+export function IconTextInputController<Values extends FieldValues>({
+  control,
+  name,
+  rules,
+  ...props
+}: Pick<UseControllerProps<Values>, 'control' | 'name' | 'rules'> & IconTextInputProps) {
+  const { field, fieldState } = useController({ control, name, rules });
+  return (
+    <IconTextInput
+      value={asText(field.value)}
+      onChangeText={field.onChange}
+      onBlur={field.onBlur}
+      error={fieldState.error}
+      {...props}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginBottom: rV(8) },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: Math.max(rV(50), 44),
+    borderWidth: rS(0.7),
+    borderRadius: rS(8),
+    borderColor: KivoColors.kivo_grey_200,
+    backgroundColor: KivoColors.white,
+  },
+  lockedBox: { backgroundColor: KivoColors.kivo_grey_100 },
+  wrongBox: { borderColor: KivoColors.kivo_system_error_main },
+  field: {
+    ...textStyles.bodyText,
+    flex: 1,
+    minWidth: 0,
+    alignSelf: 'stretch',
+    marginStart: rS(5),
+    paddingHorizontal: rS(8),
+    color: KivoColors.kivo_text_secondary,
+  },
+  manyLines: { textAlignVertical: 'top', paddingVertical: rV(12) },
+  lockedField: { color: KivoColors.kivo_grey_400 },
+  slot: { height: '100%', justifyContent: 'center', paddingHorizontal: 8 },
+  image: { width: rS(23), height: rV(23), tintColor: KivoColors.kivo_grey_600, resizeMode: 'contain' },
+  error: { color: KivoColors.kivo_system_error_main, marginTop: rV(5) },
+});

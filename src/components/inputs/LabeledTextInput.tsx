@@ -1,0 +1,180 @@
+import { useState } from 'react';
+import {
+  type ColorValue,
+  type DimensionValue,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Text } from '@/components/Text';
+import { parseArabic } from '@/core/format';
+import { HP, IS_IOS, rF, WP } from '@/core/theme/scale';
+import { theme } from '@/core/theme/theme';
+import { FieldGlyph, type FieldGlyphName } from './FieldGlyph';
+import type { FieldError } from './IconTextInput';
+import { TextField, type TextFieldRef } from './TextField';
+
+type LabeledTextInputProps = Pick<
+  TextInputProps,
+  | 'placeholder'
+  | 'placeholderTextColor'
+  | 'onBlur'
+  | 'onSubmitEditing'
+  | 'returnKeyType'
+  | 'maxLength'
+  | 'autoCapitalize'
+  | 'keyboardType'
+  | 'editable'
+  | 'multiline'
+  | 'numberOfLines'
+> & {
+  ref?: TextFieldRef;
+  /** The text at the start; the field keeps its own from then on. */
+  value?: string;
+  onChangeText: (text: string) => void;
+  title?: string;
+  disabledTitle?: boolean;
+  fromOwnerFlow?: boolean;
+  headerTitleStyle?: StyleProp<TextStyle>;
+  textColor?: ColorValue;
+  password?: boolean;
+  eyeStyle?: StyleProp<ViewStyle>;
+  icon?: FieldGlyphName;
+  leftIcon?: FieldGlyphName;
+  leftIconColor?: string;
+  /** The text's share of the row. */
+  inputFlex?: number;
+  customHeight?: number;
+  multilineHeight?: number;
+  customWidth?: DimensionValue;
+  backgroundColor?: ColorValue;
+  borderWidth?: number;
+  borderColor?: ColorValue;
+  error?: FieldError | null;
+  errorMsgContainer?: StyleProp<ViewStyle>;
+  style?: StyleProp<TextStyle>;
+};
+
+/** The older field with its label, which hands over plain digits whatever is typed. */
+export function LabeledTextInput({
+  value,
+  onChangeText,
+  title,
+  disabledTitle,
+  fromOwnerFlow,
+  headerTitleStyle,
+  textColor,
+  password = false,
+  eyeStyle,
+  icon,
+  leftIcon,
+  leftIconColor = theme.greyColor,
+  inputFlex = icon || password ? 0.7 : 1,
+  customHeight,
+  multilineHeight = HP(30),
+  customWidth,
+  backgroundColor = '#fdfefd',
+  borderWidth = 0.25,
+  borderColor = theme.primaryColor,
+  error,
+  errorMsgContainer,
+  style,
+  ...props
+}: LabeledTextInputProps) {
+  const [hidden, setHidden] = useState(true);
+  const label = title ?? props.placeholder;
+  const color = textColor ?? (props.editable ? theme.blackColor : theme.greyColor);
+  const height = customHeight ?? (props.multiline ? multilineHeight : HP(5.5));
+
+  return (
+    <View style={styles.whole}>
+      {!disabledTitle && !!label && (
+        <Text style={[styles.label, fromOwnerFlow && styles.ownerLabel, headerTitleStyle]}>{label}</Text>
+      )}
+      <View
+        style={[
+          styles.box,
+          {
+            width: customWidth ?? WP(90),
+            backgroundColor,
+            borderWidth,
+            borderColor: error ? '#d02a2a' : borderColor,
+          },
+        ]}
+      >
+        {leftIcon && (
+          <View style={styles.start}>
+            <FieldGlyph name={leftIcon} size={theme.iconSize} color={leftIconColor} />
+          </View>
+        )}
+        <TextField
+          aria-label={label}
+          autoCapitalize="none"
+          autoComplete="off"
+          autoCorrect={false}
+          enablesReturnKeyAutomatically
+          keyboardType={IS_IOS ? 'ascii-capable' : 'default'}
+          placeholderTextColor={theme.greyColor}
+          selectionColor={color}
+          {...props}
+          defaultValue={value}
+          onChangeText={text => onChangeText(parseArabic(text))}
+          secureTextEntry={password && hidden}
+          style={[
+            styles.field,
+            { flex: inputFlex, height, color },
+            props.multiline && styles.manyLines,
+            style,
+          ]}
+        />
+        {password && (
+          <Pressable
+            role="button"
+            aria-label={label}
+            onPress={() => setHidden(!hidden)}
+            style={[styles.end, eyeStyle]}
+          >
+            <FieldGlyph name={hidden ? 'eye-slash' : 'eye'} size={theme.iconSize} color={theme.greyColor} />
+          </Pressable>
+        )}
+        {icon && (
+          <View style={styles.end}>
+            <FieldGlyph name={icon} size={theme.p1.size} color={theme.greyColor} />
+          </View>
+        )}
+      </View>
+      {error && (
+        <View role="alert" style={[{ width: customWidth ?? '100%' }, errorMsgContainer]}>
+          <Text style={styles.error}>{error.message}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  whole: { alignItems: 'center' },
+  label: {
+    alignSelf: 'stretch',
+    marginHorizontal: 20,
+    marginBottom: 8,
+    fontSize: theme.subTitleFontSize,
+    color: theme.greyColor,
+  },
+  ownerLabel: { fontSize: rF(16), color: theme.blackColor },
+  box: { flexDirection: 'row', alignItems: 'center', borderRadius: 8, marginHorizontal: 20, marginBottom: 5 },
+  field: { minWidth: 0, paddingHorizontal: 12 },
+  manyLines: { paddingTop: 12, textAlignVertical: 'top' },
+  start: { flex: 0.15, alignItems: 'center' },
+  end: { flex: 0.3, alignItems: 'center', justifyContent: 'center', minHeight: 44 },
+  error: {
+    marginHorizontal: 20,
+    color: theme.red,
+    fontSize: theme.c1.size,
+    fontWeight: theme.c1.fontWeight,
+  },
+});

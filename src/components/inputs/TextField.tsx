@@ -1,0 +1,35 @@
+import type { Ref } from 'react';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { parseArabic } from '@/core/format';
+import { KivoFontFamily } from '@/core/theme/palette';
+import { IS_RTL } from '@/core/theme/scale';
+
+export type TextFieldRef = Ref<TextInput>;
+
+/** The toolkit's text input in the application's font and direction. Whatever is typed, is typed into it. */
+export const TextField = ({ style, ...props }: TextInputProps & { ref?: TextFieldRef }) => (
+  <TextInput {...props} style={[styles.field, style]} />
+);
+
+/** What a form holds as the text of a field: numbers of stored records included. */
+export const asText = (value: unknown) => (value === null || value === undefined ? '' : String(value));
+
+const numberKeyboards = ['numeric', 'number-pad', 'decimal-pad', 'phone-pad'];
+
+/** The change handler of a field, which gets plain digits when the field's keyboard is one of numbers. */
+export const withPlainDigits = ({ keyboardType, onChangeText }: TextInputProps) =>
+  onChangeText && keyboardType && numberKeyboards.includes(keyboardType)
+    ? (text: string) => onChangeText(parseArabic(text))
+    : onChangeText;
+
+const styles = StyleSheet.create({
+  field: {
+    fontFamily: KivoFontFamily.primaryFont400,
+    // Unlike a text, an input is not mirrored by phones.
+    textAlign: IS_RTL ? 'right' : 'left',
+    padding: 0,
+    // The browser's own ring would be drawn inside the box; the cursor shows where one types.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+});

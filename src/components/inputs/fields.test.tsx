@@ -1,0 +1,86 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { useForm } from 'react-hook-form';
+import { TextInput } from 'react-native';
+import { i18n, languageReady } from '@/localization/i18n';
+import { AppPhoneInput, longestNumber } from './AppPhoneInput';
+import { IconTextInput, IconTextInputController } from './IconTextInput';
+import { LabeledTextInput } from './LabeledTextInput';
+import { MainInput, MainInputController } from './MainInput';
+
+beforeAll(() => languageReady);
+
+type Typed = (text: string) => void;
+
+test.each<[string, string, string, (typed: Typed) => ReactElement]>([
+  ['IconTextInput', 'شقة ١٢۴', 'شقة 124', typed => <IconTextInput onChangeText={typed} />],
+  [
+    'IconTextInput, as typed',
+    '١٢',
+    '١٢',
+    typed => <IconTextInput disableAutoParseArabic onChangeText={typed} />,
+  ],
+  ['LabeledTextInput', '۴۵', '45', typed => <LabeledTextInput onChangeText={typed} />],
+  ['MainInput', '١٢', '١٢', typed => <MainInput options={{ onChangeText: typed }} />],
+  [
+    'MainInput with numbers',
+    '١٢٫۵',
+    '12٫5',
+    typed => <MainInput options={{ onChangeText: typed, keyboardType: 'decimal-pad' }} />,
+  ],
+  ['AppPhoneInput', '٠٥٠', '050', typed => <AppPhoneInput onChangeText={typed} />],
+])('%s hands over %s as %s', (_, text, expected, field) => {
+  const typed = jest.fn();
+  render(field(typed));
+  fireEvent.changeText(screen.UNSAFE_getByType(TextInput), text);
+  expect(typed).toHaveBeenCalledWith(expected);
+});
+
+let formDrawings = 0;
+
+function Form() {
+  const { control } = useForm({ defaultValues: { name: '', price: '' } });
+  formDrawings++;
+  return (
+    <>
+      <IconTextInputController control={control} name="name" />
+      <MainInputController control={control} name="price" />
+    </>
+  );
+}
+
+test('typing into a form draws the field anew, not the form', () => {
+  render(<Form />);
+  const before = formDrawings;
+  const fields = () => screen.UNSAFE_getAllByType(TextInput);
+  for (const field of [...fields(), ...fields()]) fireEvent.changeText(field, 'Sara');
+  expect(fields().map(({ props }) => props.value)).toEqual(['Sara', 'Sara']);
+  expect(formDrawings).toBe(before);
+});
+
+test.each([
+  ['+966512345678', '512345678', 9],
+  ['+966', undefined, 9],
+  ['+9660512345678', '0512345678', 10],
+  ['+201012345678', '1012345678', 14],
+  [undefined, '0512345678', 14],
+])('a number written %s and %s has up to %i digits', (formatted, plain, longest) =>
+  expect(longestNumber(formatted, plain)).toBe(longest),
+);
+
+test('the phone field shows the country of a record that arrives later, until the user chooses another', () => {
+  const onChangeCountry = jest.fn();
+  const onChangeFormattedText = jest.fn();
+  const phone = (currentCode?: string) => (
+    <AppPhoneInput value="1012345678" {...{ currentCode, onChangeCountry, onChangeFormattedText }} />
+  );
+  render(phone());
+  screen.getByRole('button', { name: /\+966$/ });
+  screen.rerender(phone('EG'));
+  fireEvent.press(screen.getByRole('button', { name: /^Egypt/ }));
+  fireEvent.changeText(screen.getByPlaceholderText(i18n.t('contacts.searchPlaceholder')), '٩٧١');
+  fireEvent.press(screen.getByText('United Arab Emirates'));
+  expect(onChangeCountry).toHaveBeenCalledWith(expect.objectContaining({ cca2: 'AE', callingCode: ['971'] }));
+  expect(onChangeFormattedText).toHaveBeenCalledWith('+9711012345678');
+  screen.getByRole('button', { name: /^United Arab Emirates/ });
+});

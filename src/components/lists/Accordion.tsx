@@ -1,0 +1,74 @@
+import { type Dispatch, type ReactNode, type SetStateAction, useState } from 'react';
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { AppText } from '@/components/text/AppText';
+import { paddingHorizontal } from '@/components/text/SharedStyles';
+import { KivoColors } from '@/core/theme/palette';
+import { rS, rV } from '@/core/theme/scale';
+import { icon } from '@/icons/Drawing';
+
+const ChevronIcon = icon({ size: [24, 24], ink: '#09121F', draw: 'caret-down', view: [-64, -64, 384, 384] });
+
+type AccordionProps = {
+  title?: string;
+  /** What opens under the bar. A function is given the open flag and its setter, so that it can close itself. */
+  content: ReactNode | ((isOpen: boolean, setIsOpen: Dispatch<SetStateAction<boolean>>) => ReactNode);
+  defaultExpand?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** Laid over the title bar. */
+  styleButton?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+};
+
+/** A section that opens and closes under its title. */
+export function Accordion({
+  title,
+  content,
+  defaultExpand = false,
+  style,
+  styleButton,
+  titleStyle,
+}: AccordionProps) {
+  const [isOpen, setIsOpen] = useState(defaultExpand);
+  return (
+    <View style={[styles.section, style]}>
+      <Pressable
+        role="button"
+        aria-expanded={isOpen}
+        onPress={() => setIsOpen(!isOpen)}
+        style={[styles.bar, isOpen && styles.openBar, styleButton]}
+      >
+        <AppText variation="mediumButton_black" style={[styles.title, titleStyle]}>
+          {title}
+        </AppText>
+        <View style={isOpen && styles.turned}>
+          <ChevronIcon />
+        </View>
+      </Pressable>
+      {isOpen && (
+        <Animated.View entering={FadeIn.duration(250)} style={styles.content}>
+          {typeof content === 'function' ? content(isOpen, setIsOpen) : content}
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { marginBottom: rS(10), backgroundColor: KivoColors.white },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+    minHeight: rV(45),
+    paddingHorizontal,
+    borderWidth: 1,
+    borderRadius: rS(8),
+    borderColor: KivoColors.kivo_grey_200,
+  },
+  openBar: { borderBottomWidth: 0, borderBottomStartRadius: 0, borderBottomEndRadius: 0 },
+  title: { flexShrink: 1 },
+  turned: { transform: [{ rotate: '180deg' }] },
+  content: { borderBottomStartRadius: rS(8), borderBottomEndRadius: rS(8) },
+});

@@ -1,0 +1,17 @@
+import type { PropsWithChildren } from 'react';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { KivoColors } from '@/core/theme/palette';
+
+type LoaderProps = PropsWithChildren<{ isLoading?: boolean; style?: StyleProp<ViewStyle> }>;
+
+/** A spinner in place of its content while that is loading. */
+export const Loader = ({ isLoading, style, children }: LoaderProps) =>
+  isLoading ? (
+    <View style={[styles.box, style]}>
+      <ActivityIndicator color={KivoColors.kivo_primary_main} />
+    </View>
+  ) : (
+    children
+  );
+
+const styles = StyleSheet.create({ box: { flex: 1, justifyContent: 'center', alignItems: 'center' } });

@@ -1,0 +1,43 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { RenderList } from './RenderList';
+
+// Nothing is laid out here: every row counts as 100 high in a window of 900.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
+  ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+  measureParentSize: () => ({ x: 0, y: 0, width: 400, height: 900 }),
+  measureFirstChildLayout: () => ({ x: 0, y: 0, width: 400, height: 900 }),
+  measureItemLayout: () => ({ x: 0, y: 0, width: 400, height: 100 }),
+}));
+
+const rows = Array.from({ length: 5000 }, (_, index) => index);
+
+function Row({ item }: { item: number }) {
+  const [first] = useState(item);
+  return <Text>{first}</Text>;
+}
+
+const mounted = () => screen.getAllByText(/^\d+$/).map(({ props }) => props.children as number);
+
+test('a long list mounts the rows near its window only, and none inherits the state of another', () => {
+  render(
+    <RenderList
+      testID="list"
+      data={rows}
+      keyExtractor={String}
+      renderItem={({ item }) => <Row item={item} />}
+    />,
+  );
+  expect(mounted()).toContain(0);
+
+  fireEvent.scroll(screen.getByTestId('list'), {
+    nativeEvent: {
+      contentOffset: { x: 0, y: 300_000 },
+      contentSize: { width: 400, height: 500_000 },
+      layoutMeasurement: { width: 400, height: 900 },
+    },
+  });
+  expect(mounted()).toContain(3004);
+  expect(mounted().every(row => row > 2900 && row < 3100)).toBe(true);
+});

@@ -1,0 +1,196 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CustomAlert } from '@/components/alerts/CustomAlert';
+import { UpdateAppContent } from '@/components/alerts/UpdateAppContent';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Header } from '@/components/frame/Header';
+import { AppText } from '@/components/text/AppText';
+import { AlertHelper } from '@/core/alerts';
+import type { ScreenProps } from '@/core/navigation';
+import { KivoColors } from '@/core/theme/palette';
+import { theme } from '@/core/theme/theme';
+import { openLocationSettings, type Point, readPosition } from '@/device/geolocation';
+import { type MapHandle, MapView } from '@/device/MapView';
+import { CenterLocationIcon } from '@/icons/general';
+import { IMAGES } from '@/icons/images';
+import { InputAutocomplete } from './InputAutocomplete';
+import { isMapPosition, type MapPosition } from './position';
+import { useReturnToOpener } from './returnToOpener';
+import { updatePropertyLocation } from './unitRequests';
+import { defaultSpans, useMapPosition } from './useMapPosition';
+
+type PickerParams = {
+  /** The route that gets the position. */
+  prevScreenName: string;
+  location?: Partial<MapPosition> | null;
+  /** Also keeps the position with the unit that `prevScreenState` names. */
+  updateUnitLocation?: boolean;
+  /** What the caller wants back beside the position. */
+  prevScreenState?: { data?: { model_id?: number | string } } & Record<string, unknown>;
+  dataFromRequest?: unknown;
+  subCategoryID?: number | string;
+  mainCategoryID?: number | string;
+};
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      GoogleMap: PickerParams;
+    }
+  }
+}
+
+/** What the caller finds in its parameters. */
+const handedBack = (
+  position: MapPosition,
+  { dataFromRequest, prevScreenState, subCategoryID, mainCategoryID }: PickerParams,
+) => ({
+  position,
+  ...(dataFromRequest !== undefined && { dataFromRequest }),
+  ...prevScreenState,
+  ...(Number(subCategoryID) && { subCategoryID }),
+  ...(Number(mainCategoryID) && { mainCategoryID }),
+});
+
+/** A map on which a place is chosen: the one in its middle. */
+export default function GoogleMap({ route, navigation }: ScreenProps<'GoogleMap'>) {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const returnToOpener = useReturnToOpener();
+  const { prevScreenName, location, updateUnitLocation, prevScreenState } = route.params;
+  const stored = isMapPosition(location) ? location : undefined;
+  const { region, position, hasNoAddress, askAgain, choose, onMoveStart } = useMapPosition(stored);
+  const map = useRef<MapHandle>(null);
+  const moves = useRef(0);
+  const [isLocating, setLocating] = useState(false);
+  const [isLocationOff, setLocationOff] = useState(false);
+
+  async function getCurrentLocation(isWanted: boolean) {
+    setLocating(true);
+    const movesBefore = moves.current;
+    const found = await readPosition({
+      title: t('locationPermission'),
+      message: t('myAppNeedsAccessToYourLocation'),
+      buttonNeutral: t('askMeLater'),
+      buttonNegative: t('common.cancel'),
+      buttonPositive: t('common.ok'),
+    });
+    setLocating(false);
+    // Whoever has chosen another place meanwhile is not taken away from it.
+    if (moves.current !== movesBefore) return;
+    if (found === 'off') setLocationOff(true);
+    else if (typeof found === 'object') {
+      const surroundings = { ...found, ...defaultSpans };
+      choose(surroundings);
+      map.current?.showRegion(surroundings);
+    } else if (isWanted) {
+      const reason = found === 'refused' ? 'GoogleMap.refused' : 'common.tryAgainError';
+      AlertHelper.showError(t('locationPermission'), t(reason));
+    }
+  }
+
+  const startHere = useEffectEvent(() => {
+    if (!stored) void getCurrentLocation(false);
+  });
+  useEffect(() => startHere(), []);
+
+  function onUserMove() {
+    moves.current += 1;
+    onMoveStart();
+  }
+
+  function onPlaceSelected(place: Point) {
+    moves.current += 1;
+    choose(place);
+    map.current?.moveTo(place);
+  }
+
+  function onConfirmLocation() {
+    if (!position?.formattedAddress) return AlertHelper.showMessage('error', t('selectLocation'));
+    const unit = prevScreenState?.data?.model_id;
+    // Its failure is told where it happens; the caller has the position all the same.
+    if (updateUnitLocation && unit) updatePropertyLocation(unit, position).catch(() => {});
+    returnToOpener(prevScreenName, handedBack(position, route.params));
+  }
+
+  return (
+    <View style={styles.screen}>
+      <MapView
+        ref={map}
+        initialRegion={region}
+        marker={position}
+        onMoveStart={onUserMove}
+        onRest={({ latitude, longitude }) => choose({ latitude, longitude })}
+        style={StyleSheet.absoluteFill}
+      />
+      <View style={styles.head}>
+        <Header name={t('GoogleMap.title')} navigation={navigation} />
+        <InputAutocomplete onPlaceSelected={onPlaceSelected} />
+      </View>
+      <View style={[styles.foot, { paddingBottom: bottom + 10 }]}>
+        <View style={styles.place}>
+          <Image source={IMAGES.mapPin} style={styles.pin} />
+          <View style={styles.address}>
+            <AppText variation="smallText">{t('propertyDetails.location')}</AppText>
+            <AppText variation="mediumButton_black" numberOfLines={2}>
+              {position?.formattedAddress || t(hasNoAddress ? 'GoogleMap.noAddress' : 'selectLocation')}
+            </AppText>
+            {hasNoAddress && (
+              <AppText role="button" variation="smallButton" onPress={() => askAgain()}>
+                {t('notEnabledButtonTitle')}
+              </AppText>
+            )}
+          </View>
+          <Pressable
+            role="button"
+            aria-label={t('GoogleMap.location')}
+            disabled={isLocating}
+            onPress={() => getCurrentLocation(true)}
+            style={styles.locate}
+          >
+            {isLocating ? <ActivityIndicator color={theme.primaryColor} /> : <CenterLocationIcon />}
+          </Pressable>
+        </View>
+        <AppButton
+          title={t('confirmLocation')}
+          onPress={onConfirmLocation}
+          Bcolor={theme.primaryColor}
+          Tcolor={theme.whiteColor}
+          fontWeight="700"
+          rounded={8}
+        />
+      </View>
+      <CustomAlert visible={isLocationOff} onClosePress={() => setLocationOff(false)}>
+        <UpdateAppContent
+          icon={false}
+          title={t('GoogleMap.location')}
+          subtitle={t('turnOnLocation')}
+          buttonText={t('common.ok')}
+          onButtonPress={() => {
+            setLocationOff(false);
+            void openLocationSettings();
+          }}
+        />
+      </CustomAlert>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'space-between' },
+  head: { minHeight: 118, paddingBottom: 10, backgroundColor: KivoColors.white },
+  foot: { minHeight: 170, justifyContent: 'flex-end', paddingTop: 12, backgroundColor: KivoColors.white },
+  place: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 20 },
+  pin: { width: 24, height: 24, resizeMode: 'contain' },
+  address: { flex: 1 },
+  locate: {
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: KivoColors.kivo_grey_100,
+  },
+});

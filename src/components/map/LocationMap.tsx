@@ -1,0 +1,128 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { MainButton } from '@/components/buttons/MainButton';
+import { AppText } from '@/components/text/AppText';
+import { CardWithShadow } from '@/components/text/CardWithShadow';
+import { AlertHelper } from '@/core/alerts';
+import { KivoColors } from '@/core/theme/palette';
+import { IS_ANDROID, rS, rV } from '@/core/theme/scale';
+import { theme } from '@/core/theme/theme';
+import { MapView, type Region } from '@/device/MapView';
+import { share } from '@/device/share';
+import { ShareIcon } from '@/icons/general';
+import { LocationIcon } from '@/icons/property';
+import { isMapPosition, type MapPosition, openMap } from './position';
+
+type LocationMapProps = {
+  /** Anything less than a whole position shows nothing. */
+  position?: Partial<MapPosition> | string | null;
+  buttonGroup?: 'both' | 'directions' | 'none';
+  title?: string;
+  /** The map follows the position. */
+  shouldRerender?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Where something is: a still map, its address, and the ways to share it and to go there. */
+export const LocationMap = ({ position, ...props }: LocationMapProps) =>
+  isMapPosition(position) ? <Card {...props} position={position} /> : null;
+
+async function onShareClick({ mapsLink, formattedAddress }: MapPosition) {
+  // Android shares one text; elsewhere the link goes beside it.
+  const content = IS_ANDROID
+    ? { message: `${formattedAddress}\n${mapsLink}` }
+    : { message: formattedAddress, url: mapsLink };
+  try {
+    await share({ title: 'Location', ...content });
+  } catch (error) {
+    AlertHelper.showError(error instanceof Error ? error.message : String(error));
+  }
+}
+
+function Card({
+  position,
+  buttonGroup = 'both',
+  title,
+  shouldRerender = false,
+  style,
+}: LocationMapProps & { position: MapPosition }) {
+  const { t } = useTranslation();
+  const region = useSettledRegion(position);
+  const none = t('na');
+  return (
+    <CardWithShadow style={style}>
+      <AppText role="heading" variation="label">
+        {title || t('LocationMapComponent.title')}
+      </AppText>
+      <MapView
+        isStill
+        initialRegion={position}
+        region={shouldRerender ? region : undefined}
+        marker={position}
+        style={styles.map}
+      />
+      <View style={styles.place}>
+        <LocationIcon />
+        <View style={styles.texts}>
+          <AppText variation="mediumButton_black">{position.districtName || none}</AppText>
+          <AppText variation="smallText">{position.formattedAddress || none}</AppText>
+        </View>
+      </View>
+      {buttonGroup !== 'none' && (
+        <View style={styles.buttons}>
+          {buttonGroup !== 'directions' && (
+            <MainButton
+              title={t('LocationMapComponent.share')}
+              buttonIcon={<ShareIcon />}
+              onPress={() => onShareClick(position)}
+              styleButton={styles.button}
+              styleTitle={styles.buttonTitle}
+            />
+          )}
+          <MainButton
+            title={t('LocationMapComponent.getDirections')}
+            onPress={() => openMap(position)}
+            styleButton={[styles.button, styles.tinted]}
+            styleTitle={styles.buttonTitle}
+          />
+        </View>
+      )}
+    </CardWithShadow>
+  );
+}
+
+/** The map first shows the stored spans, and a moment later the near surroundings. */
+function useSettledRegion({ latitude, longitude, latitudeDelta, longitudeDelta }: Region) {
+  const [region, setRegion] = useState({ latitude, longitude, latitudeDelta, longitudeDelta });
+  useEffect(() => {
+    const near = { latitude, longitude, latitudeDelta: 0, longitudeDelta: 0.01 };
+    const timer = setTimeout(() => setRegion(near), 300);
+    return () => clearTimeout(timer);
+  }, [latitude, longitude]);
+  return region;
+}
+
+const styles = StyleSheet.create({
+  map: {
+    width: '100%',
+    height: rV(215),
+    marginVertical: rV(12),
+    borderRadius: rS(8),
+    overflow: 'hidden',
+    backgroundColor: 'lightgray',
+  },
+  place: { flexDirection: 'row', alignItems: 'center', gap: rS(10) },
+  texts: { flex: 1, gap: rV(2) },
+  buttons: {
+    flexDirection: 'row',
+    gap: rS(12),
+    marginTop: rV(12),
+    paddingTop: rV(12),
+    borderTopWidth: 1,
+    borderColor: KivoColors.kivo_grey_100,
+  },
+  button: { flex: 1, minHeight: 44, borderRadius: rS(8) },
+  tinted: { backgroundColor: `${theme.primaryColor}10` },
+  buttonTitle: { color: theme.primaryColor },
+});

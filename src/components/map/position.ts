@@ -1,0 +1,42 @@
+import { Linking } from 'react-native';
+import { mapsSearchPage } from '@/core/config/maps';
+import { getObjectLength } from '@/core/errors';
+import { IS_ANDROID, IS_IOS } from '@/core/theme/scale';
+import type { Point } from '@/device/geolocation';
+import type { Region } from '@/device/MapView';
+
+/** A chosen place, as the platform keeps it. */
+export type MapPosition = Region & {
+  formattedAddress: string;
+  districtName: string;
+  mapsLink: string;
+  place_id: string;
+};
+
+const isPoint = (value: Partial<Point>): value is Point =>
+  Number.isFinite(value.latitude) && Number.isFinite(value.longitude);
+
+/** Only a whole record counts as a position. */
+export const isMapPosition = (value: unknown): value is MapPosition =>
+  typeof value === 'object' && value !== null && (getObjectLength(value) ?? 0) >= 8 && isPoint(value);
+
+export const mapsLinkOf = ({ latitude, longitude }: Point) =>
+  `${mapsSearchPage}?api=1&query=${latitude},${longitude}`;
+
+/** Opens the phone's maps application at the position; a phone without one shows it in the browser. */
+export async function openMap(position: Point & { formattedAddress?: string }) {
+  const point = `${position.latitude},${position.longitude}`;
+  const address = encodeURIComponent(position.formattedAddress ?? '');
+  const links = [
+    ...(IS_IOS ? [`maps:0,0?q=${address}@${point}`] : []),
+    ...(IS_ANDROID ? [`geo:0,0?q=${point}(${address})`] : []),
+    mapsLinkOf(position),
+  ];
+  for (const link of links) {
+    try {
+      return await Linking.openURL(link);
+    } catch (error) {
+      console.log('No application opens the link:', error);
+    }
+  }
+}

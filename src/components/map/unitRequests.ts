@@ -1,0 +1,30 @@
+import { isAxiosError } from 'axios';
+import { AlertHelper } from '@/core/alerts';
+import type { ErrorBody } from '@/core/errors';
+import { mngmtHttp } from '@/core/http';
+import { i18n } from '@/localization/i18n';
+import type { MapPosition } from './position';
+
+/** Keeps the position with the unit. A failure is told here, and then passed on. */
+export async function updatePropertyLocation(unitId: number | string, map: MapPosition) {
+  try {
+    return await mngmtHttp.put(`/rf/units/maps/${encodeURIComponent(unitId)}`, { map });
+  } catch (error) {
+    const message = isAxiosError<ErrorBody>(error) ? error.response?.data?.message : undefined;
+    AlertHelper.showError('', message || i18n.t('common.tryAgainError'));
+    throw error;
+  }
+}
+
+/** The yearly rent with its VAT. */
+export function getRentalAmount({
+  annual_rent,
+  vat,
+}: {
+  annual_rent: number | string;
+  vat?: number | string | null;
+}) {
+  const rent = Number.parseInt(String(annual_rent), 10);
+  const tax = vat ? (rent * Number.parseInt(String(vat), 10)) / 100 : 0;
+  return (rent + tax).toFixed(2);
+}

@@ -1,0 +1,95 @@
+import { useEffect, useEffectEvent } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { DocumentPickerModal, type PickerType } from './DocumentPickerModal';
+import type { FileRecord } from './fileRequests';
+import { type HeldFile, isStored, useHeldFiles } from './heldFiles';
+import { PictureContainer } from './PictureContainer';
+
+type UploadPictureDialogueProps = {
+  /** Given the ids of the stored files after every change. */
+  setData: (ids: number[]) => void;
+  /** Told whether files are on their way. */
+  setLoading: (isLoading: boolean) => void;
+  maxFiles?: number;
+  /** Megabytes a file. */
+  maxSize?: number;
+  pickerType?: PickerType;
+  filesTypes?: string[];
+  /** What the platform files the uploads under. */
+  fileTag?: string;
+  model_type?: string;
+  title?: string;
+  subtitle?: string;
+  noteText?: string;
+  customHeight?: number;
+  /** Files that the record has already; read once. */
+  oldData?: FileRecord[];
+  setPreview?: (files: HeldFile[]) => void;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** The field of a form that holds photos or documents. They are stored as soon as they are picked. */
+export function UploadPictureDialogue({
+  setData,
+  setLoading,
+  maxFiles = 10,
+  pickerType = 'images',
+  fileTag,
+  model_type,
+  subtitle,
+  noteText,
+  oldData,
+  setPreview,
+  containerStyle,
+  ...box
+}: UploadPictureDialogueProps) {
+  const files = useHeldFiles(oldData, { fileTag, model_type });
+  const { held } = files;
+  const isLoading = !held.every(isStored);
+
+  const report = useEffectEvent((now: HeldFile[]) => {
+    setData(now.filter(isStored).map(({ id }) => id));
+    setPreview?.(now);
+  });
+  useEffect(() => report(held), [held]);
+
+  const reportLoading = useEffectEvent(setLoading);
+  useEffect(() => {
+    if (!isLoading) return;
+    reportLoading(true);
+    return () => reportLoading(false);
+  }, [isLoading]);
+
+  return (
+    <View style={containerStyle}>
+      {held.length < maxFiles && (
+        <DocumentPickerModal
+          {...box}
+          isRequests
+          pickMultiImages
+          documentValue={held}
+          setDocumentValue={picked => files.onDocumentPick([picked].flat())}
+          maxFiles={maxFiles}
+          pickerType={pickerType}
+          subTitle={subtitle}
+          noteTitle={noteText}
+        />
+      )}
+      <View style={styles.tiles}>
+        {held.map((file, index) => (
+          <PictureContainer
+            key={isStored(file) ? file.id : 'uri' in file ? file.uri : file.path}
+            idx={index}
+            media={held}
+            pickerType={pickerType}
+            onRemoveHandler={files.onImgRemove}
+            progress={files.progress.get(file)}
+            onCancel={() => files.cancel(file)}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ tiles: { flexDirection: 'row', flexWrap: 'wrap', paddingTop: 8 } });

@@ -1,0 +1,101 @@
+import { type ApiEnvelope, mngmtHttp } from '@/core/http';
+import type { PickedDocument } from '@/device/documents';
+import { filePart, type LocalFile } from '@/device/filePart';
+import type { PickedImage } from '@/device/photos';
+
+/** A file that the platform has stored. */
+export type FileRecord = { id: number; url: string; name?: string | null; mime?: string | null };
+
+type Answered = {
+  postUpload?: (body: ApiEnvelope<FileRecord>) => void;
+  postUploadErr?: (error: unknown) => void;
+};
+
+type PhotoUpload = Answered & {
+  file: LocalFile;
+  name?: string;
+  notes?: string;
+  fileTag?: string;
+  model_type?: string;
+  /** Told how much has been sent, from 0 to 1. */
+  onProgress?: (share: number) => void;
+  signal?: AbortSignal;
+};
+
+/** Stores one file before its form is sent. Gives nothing when that failed. */
+export async function uploadPhoto({
+  file,
+  name = `image_${Date.now()}`,
+  notes = 'Notes testing...',
+  fileTag,
+  model_type,
+  postUpload,
+  postUploadErr,
+  onProgress,
+  signal,
+}: PhotoUpload) {
+  try {
+    const body = new FormData();
+    body.append('image', await filePart(file));
+    body.append('name', name);
+    body.append('notes', notes);
+    if (fileTag) body.append('tag', fileTag);
+    if (model_type) body.append('model_type', model_type);
+    const { data } = await mngmtHttp.post<ApiEnvelope<FileRecord>>('/rf/files', body, {
+      signal,
+      onUploadProgress: ({ progress }) => onProgress?.(progress ?? 0),
+    });
+    postUpload?.(data);
+    return data.data;
+  } catch (error) {
+    postUploadErr?.(error);
+    return undefined;
+  }
+}
+
+/** Deletes a stored file. */
+export async function removePhoto({ id, postUpload, postUploadErr }: Answered & { id: number }) {
+  try {
+    const { data } = await mngmtHttp.delete<ApiEnvelope<FileRecord>>(`/rf/files/${id}`);
+    postUpload?.(data);
+  } catch (error) {
+    postUploadErr?.(error);
+  }
+}
+
+type Attached = Partial<PickedImage & PickedDocument>;
+
+const partOf = ({ filename, name, modificationDate, mime, type, path, uri }: Attached): LocalFile => ({
+  name: filename || name || modificationDate || 'image.jpg',
+  type: mime || type || 'image/jpeg',
+  uri: path || uri || '',
+});
+
+/** Attaches pictures to a record that the platform already has. */
+export async function uploadImage(
+  images: Attached[],
+  modelType: string,
+  modelId: number | string,
+  kind: string,
+  onSuccess: () => void,
+  onError?: (error: unknown) => void,
+  tag = 'property_images',
+  setLoading?: (isLoading: boolean) => void,
+) {
+  const isUnit = kind === 'unit';
+  setLoading?.(true);
+  try {
+    const body = new FormData();
+    for (const image of images) body.append(isUnit ? 'image' : 'image[]', await filePart(partOf(image)));
+    body.append('model_type', modelType);
+    body.append('model_id', String(Number.parseInt(String(modelId), 10)));
+    body.append('tag', tag);
+    await mngmtHttp.post(isUnit ? '/images' : '/images/multiple', body);
+  } catch (error) {
+    setLoading?.(false);
+    onError?.(error);
+    return;
+  }
+  setLoading?.(false);
+  onSuccess();
+}

@@ -1,0 +1,88 @@
+import { isAxiosError } from 'axios';
+import { useEffect, useRef, useState } from 'react';
+import { AlertHelper } from '@/core/alerts';
+import { type ErrorBody, getErrorFromMultiPlaces } from '@/core/errors';
+import type { PickedDocument } from '@/device/documents';
+import type { PickedImage } from '@/device/photos';
+import { i18n } from '@/localization/i18n';
+import { type FileRecord, removePhoto, uploadPhoto } from './fileRequests';
+import { nameOf } from './picking';
+
+export type PickedFile = PickedImage | PickedDocument;
+
+/** A file that a form holds: stored on the platform, or on its way there. */
+export type HeldFile = FileRecord | PickedFile;
+
+export const isStored = (file: HeldFile): file is FileRecord => 'id' in file;
+
+const heic = /^image\/hei[cf]$/i;
+
+/** The parts of the upload that tell what the file is. */
+export function uploadOf(file: PickedFile) {
+  if ('uri' in file) return { file, name: file.name, notes: 'FileUpload' };
+  const { path, mime, filename } = file;
+  const extension = heic.test(mime) ? 'jpg' : (/\.(\w+)$/.exec(path)?.[1]?.toLowerCase() ?? 'jpg');
+  const name = filename || `Image_${Date.now()}.${extension}`;
+  const type = !mime || heic.test(mime) ? 'image/jpeg' : mime;
+  return { file: { uri: path, name, type }, name, notes: 'ImageUpload' };
+}
+
+function tellFailure(name: string, error: unknown) {
+  const response = isAxiosError<ErrorBody>(error) ? error.response : undefined;
+  if (response?.status === 413) AlertHelper.showError(`${name} ${i18n.t('exceededAllowedLimit')}`);
+  else
+    AlertHelper.showError(i18n.t('documentPicker.failed', { name }), getErrorFromMultiPlaces(response?.data));
+}
+
+type Tags = { fileTag?: string; model_type?: string };
+
+/** The files of a form field: picked ones are stored at once, each by a request of its own. */
+export function useHeldFiles(stored: FileRecord[] = [], tags: Tags = {}) {
+  const [held, setHeld] = useState<HeldFile[]>(stored);
+  const [progress, setProgress] = useState<ReadonlyMap<HeldFile, number>>(new Map());
+  const running = useRef(new Map<HeldFile, AbortController>());
+
+  useEffect(() => {
+    const uploads = running.current;
+    return () => {
+      for (const upload of uploads.values()) upload.abort();
+    };
+  }, []);
+
+  async function store(picked: PickedFile) {
+    const upload = new AbortController();
+    running.current.set(picked, upload);
+    const record = await uploadPhoto({
+      ...uploadOf(picked),
+      ...tags,
+      signal: upload.signal,
+      onProgress: share => setProgress(now => new Map(now).set(picked, share)),
+      postUploadErr: error => {
+        if (!upload.signal.aborted) tellFailure(nameOf(picked), error);
+      },
+    });
+    running.current.delete(picked);
+    return [picked, record] as const;
+  }
+
+  /** The answers of a batch are shown together; what has failed gives its place free. */
+  async function onDocumentPick(picked: PickedFile[]) {
+    setHeld(now => [...now, ...picked]);
+    const answers = new Map<HeldFile, FileRecord | undefined>(await Promise.all(picked.map(store)));
+    setHeld(now => now.flatMap(file => (answers.has(file) ? (answers.get(file) ?? []) : file)));
+  }
+
+  function cancel(picked: HeldFile) {
+    running.current.get(picked)?.abort();
+    setHeld(now => now.filter(file => file !== picked));
+  }
+
+  const onImgRemove = (id: number) =>
+    removePhoto({
+      id,
+      postUpload: () => setHeld(now => now.filter(file => !isStored(file) || file.id !== id)),
+      postUploadErr: error => AlertHelper.show('error', i18n.t('common.error'), error),
+    });
+
+  return { held, progress, onDocumentPick, onImgRemove, cancel };
+}

@@ -1,0 +1,134 @@
+import {
+  type NavigationProp,
+  type ParamListBase,
+  useFocusEffect,
+  useNavigation,
+} from '@react-navigation/native';
+import dayjs from 'dayjs';
+import localizedFormat from 'dayjs/plugin/localizedFormat';
+import { useCallback } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { Modal } from '@/components/alerts/Modal';
+import { Header } from '@/components/frame/Header';
+import { SafeView } from '@/components/frame/SafeView';
+import { LoadFailed } from '@/components/lists/Loaded';
+import { Loader } from '@/components/lists/Loader';
+import { NoData } from '@/components/lists/NoData';
+import { RenderList } from '@/components/lists/RenderList';
+import { AppText } from '@/components/text/AppText';
+import { paddingHorizontal } from '@/components/text/SharedStyles';
+import {
+  type NotificationItem,
+  useMarkAllAsRead,
+  useMarkAsRead,
+  useNotificationsListData,
+} from '@/core/notifications';
+import { handleNotificationNavigation } from '@/core/pushRouting';
+import { KivoColors } from '@/core/theme/palette';
+import { NotificationCard } from './NotificationCard';
+
+dayjs.extend(localizedFormat);
+
+type NotificationsProps = {
+  isVisible: boolean;
+  onBackdropPress: () => void;
+  isMarketNotifications?: boolean;
+};
+
+const dayOf = ({ created_at }: NotificationItem) => created_at?.split(' ')[0] ?? '';
+
+/** Each day's heading followed by its notifications. */
+const rowsOf = (items: NotificationItem[]) =>
+  [...new Set(items.map(dayOf))].flatMap(day => [day, ...items.filter(item => dayOf(item) === day)]);
+
+/** The list of the user's notifications, over the whole screen. */
+export default function Notifications({
+  isVisible,
+  onBackdropPress: close,
+  isMarketNotifications = false,
+}: NotificationsProps) {
+  const { t } = useTranslation();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const list = useNotificationsListData(isMarketNotifications);
+  const markAsRead = useMarkAsRead(isMarketNotifications);
+  const markAllAsRead = useMarkAllAsRead(isMarketNotifications);
+  const { refetch } = list;
+  useFocusEffect(
+    useCallback(() => {
+      void refetch({ cancelRefetch: false });
+    }, [refetch]),
+  );
+
+  const navigate = (route: string, params?: object) => navigation.navigate(route, params);
+
+  const onNotificationPress = (item: NotificationItem) => {
+    markAsRead.mutate(item);
+    handleNotificationNavigation({ type: item.type, data: item.data ?? {} }, navigate, isMarketNotifications);
+    close();
+  };
+
+  const answerForm = (item: NotificationItem) => {
+    navigate('SurveyFormDetails', { formID: item.data?.id });
+    close();
+  };
+
+  const heading = (day: string) => {
+    const daysAgo = dayjs().startOf('day').diff(day, 'day');
+    if (daysAgo === 0) return t('accounting.today');
+    if (daysAgo === 1) return t('common.yesterday');
+    return day && dayjs(day).format('LL');
+  };
+
+  return (
+    <Modal visible={isVisible} animationType="slide" onRequestClose={close}>
+      <SafeView>
+        <Header name={t('notifications.title')} showNavigate isNotification bakcButtonPress={close} />
+        <View style={styles.tools}>
+          {markAllAsRead.isPending ? (
+            <ActivityIndicator color={KivoColors.kivo_primary_main} />
+          ) : (
+            <Pressable
+              role="button"
+              hitSlop={14}
+              onPress={() => markAllAsRead.mutate(undefined, { onSettled: close })}
+            >
+              <AppText variation="smallButton">{t('notifications.markAllAsRead')}</AppText>
+            </Pressable>
+          )}
+        </View>
+        {list.data?.length ? (
+          <RenderList
+            data={rowsOf(list.data)}
+            keyExtractor={row => (typeof row === 'string' ? row : String(row.id))}
+            getItemType={row => typeof row}
+            renderItem={({ item: row }) =>
+              typeof row === 'string' ? (
+                <AppText role="heading" variation="label">
+                  {heading(row)}
+                </AppText>
+              ) : (
+                <NotificationCard item={row} onPress={onNotificationPress} onFormPress={answerForm} />
+              )
+            }
+            customBottomPadding={50}
+            loading={list.hasNextPage}
+            onEndReachedThreshold={0.2}
+            onEndReached={() => {
+              if (list.hasNextPage && !list.isFetching) void list.fetchNextPage();
+            }}
+          />
+        ) : (
+          <Loader isLoading={list.isLoading}>
+            <NoData />
+            {list.isError && <LoadFailed onRetry={refetch} />}
+          </Loader>
+        )}
+      </SafeView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  tools: { alignItems: 'flex-end', paddingHorizontal, paddingVertical: 8 },
+});

@@ -1,0 +1,420 @@
+import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { type FieldValues, type UseControllerProps, useController } from 'react-hook-form';
+import {
+  ActivityIndicator,
+  type ColorValue,
+  type DimensionValue,
+  Image,
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { AppFlatList } from '@/components/filters/AppFlatList';
+import { type ChoiceValue, isSameChoice } from '@/components/inputs/ChoiceMark';
+import { FieldGlyph } from '@/components/inputs/FieldGlyph';
+import type { FieldError } from '@/components/inputs/IconTextInput';
+import { NoData } from '@/components/lists/NoData';
+import { Text } from '@/components/Text';
+import { Line } from '@/components/text/Line';
+import { UserRoles } from '@/core/permissions';
+import { KivoColors } from '@/core/theme/palette';
+import { HP, IS_RTL, rF, rS, WP } from '@/core/theme/scale';
+import { theme } from '@/core/theme/theme';
+import { IMAGES } from '@/icons/images';
+import { FullScreenList } from './FullScreenList';
+import { getUnitType, UnitCard, type UnitFields } from './UnitCard';
+
+type Id = number | string;
+
+/** `name`, or else a name in each language. */
+export type DropDownOption = {
+  id: Id;
+  name?: string | null;
+  name_en?: string | null;
+  name_ar?: string | null;
+  /** A record with a category is handed over whole. */
+  category_id?: Id | null;
+};
+
+export const managerRoles = [
+  { id: UserRoles.Admin, name_en: 'All Permissions', name_ar: 'جميع الصلاحيات', number: '' },
+  { id: UserRoles.ServiceManagers, name_en: 'Service Manager', name_ar: 'مدير الخدمات', number: 12 },
+  { id: UserRoles.Accounting, name_en: 'Accounting Manager', name_ar: 'المدير المالي', number: 17 },
+  { id: UserRoles.Marketing, name_en: 'Marketing Manager', name_ar: 'مدير التسويق', number: 18 },
+  {
+    id: UserRoles.SalesAndLeasingManagers,
+    name_en: 'Sales And Leasing Manager',
+    name_ar: 'مدير المبيعات والتأجير',
+    number: 13,
+  },
+];
+
+const nameInLanguage = ({ name_en, name_ar }: Partial<DropDownOption>) => (IS_RTL ? name_ar : name_en) ?? '';
+const labelOf = (option: Partial<DropDownOption>) => option.name || nameInLanguage(option);
+
+/** A value is an id or a whole record. */
+const same = (value: unknown, id: Id) => {
+  const held = value !== null && typeof value === 'object' && 'id' in value ? value.id : value;
+  return isSameChoice(held as ChoiceValue, id);
+};
+
+export type AppDropDownProps<Option extends DropDownOption, Value> = {
+  state: readonly [Value, (value: Value) => void];
+  data: { data?: readonly Option[] | null };
+  placeholder?: string;
+  /** Above the field; without it the placeholder stands there. */
+  title?: string;
+  withHeader?: boolean;
+  error?: FieldError | null;
+  /** Read once: a field that is to unlock is mounted anew. */
+  disabled?: boolean;
+  /** Chooses and locks an only option. */
+  autoSelect?: boolean;
+  /** Options as unit cards. */
+  hasCustomItem?: boolean;
+  /** "transactions": unit cards hand over their id in any case. */
+  from?: string;
+  onEndReached?: () => void;
+  /** The caller searches itself. */
+  setSearchText?: (text: string) => void;
+  isLoading?: boolean;
+  onPress?: () => void;
+  /** "neighbourhood" and "contacts" label their values in their own ways. */
+  comeFrom?: string;
+  /** The list opens under the field instead of covering the screen. */
+  viewing?: boolean;
+  /** The flatter look of that list. */
+  customEdit?: boolean;
+  /** "unit" shows the tenant's name as well, "YEAR" has no search field. */
+  type?: string;
+  /** "year_build" shows a calendar instead of the chevron. */
+  typeToDisplay?: string;
+  onSelectEnd?: (option: Option) => void;
+  onOpen?: (open: boolean) => void;
+  customModalTitle?: string;
+  noDataComponent?: ReactNode;
+  placeholderTextColor?: ColorValue;
+  width?: DimensionValue;
+  height?: number;
+  half?: boolean;
+  noMargin?: boolean;
+  borderWidth?: number;
+  borderColor?: ColorValue;
+  containerStyle?: StyleProp<ViewStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+  headerStyle?: StyleProp<TextStyle>;
+  errorStyle?: StyleProp<TextStyle>;
+  top?: number;
+  position?: ViewStyle['position'];
+  pickerViewHeight?: number;
+  zIndex?: number;
+};
+
+/** The text for the value. A caller that searches itself may hand in a list without the chosen record. */
+function useLabel(
+  value: unknown,
+  records: readonly DropDownOption[],
+  { comeFrom, setSearchText }: { comeFrom?: string; setSearchText?: unknown },
+) {
+  const chosen = (comeFrom === 'contacts' ? managerRoles : records).find(({ id }) => same(value, id));
+  const found = chosen ? (comeFrom === 'neighbourhood' ? nameInLanguage : labelOf)(chosen) : '';
+  const [last, setLast] = useState({ value, label: found });
+  if (found && (last.value !== value || last.label !== found)) setLast({ value, label: found });
+  return found || (setSearchText && last.value === value ? last.label : '');
+}
+
+/** One choice from a list. */
+export function AppDropDown<Option extends DropDownOption, Value>(props: AppDropDownProps<Option, Value>) {
+  const { state, autoSelect = true, viewing = false, height = 45, error, title, placeholder } = props;
+  const [value, setValue] = state;
+  const records = props.data.data ?? [];
+  const label = useLabel(value, records, props);
+  const [open, setOpen] = useState(false);
+  const [search, setSearch] = useState('');
+
+  const valueFor = (option: Option) => (option.category_id ? option : option.id) as Value;
+
+  const [disabled] = useState(props.disabled ?? false);
+  const [lockedOn, setLockedOn] = useState<Id>();
+  const only = records.length === 1 ? records[0] : undefined;
+  const locked = disabled || (only !== undefined && only.id === lockedOn);
+  const shownBefore = useRef('');
+  const settleOnOnlyOption = useEffectEvent(() => {
+    if (!only) {
+      setLockedOn(undefined);
+    } else if (autoSelect && !search && !(label && shownBefore.current)) {
+      setLockedOn(only.id);
+      if (value !== valueFor(only)) setValue(valueFor(only));
+    }
+    shownBefore.current = label;
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a value that was taken away is chosen again
+  useLayoutEffect(() => settleOnOnlyOption(), [only?.id, label, autoSelect]);
+
+  const reportOpen = useEffectEvent(() => props.onOpen?.(open));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each change
+  useEffect(() => reportOpen(), [open]);
+
+  const toggle = (next: boolean) => {
+    setOpen(next);
+    setSearch('');
+    if (next) props.setSearchText?.('');
+  };
+  const press = () => {
+    toggle(!open);
+    props.onPress?.();
+  };
+  const choose = (option: Option) => {
+    setValue(valueFor(option));
+    toggle(false);
+    props.onSelectEnd?.(option);
+  };
+  const chooseCard = (option: Option) => {
+    setValue(props.from === 'transactions' ? (option.id as Value) : valueFor(option));
+    toggle(false);
+  };
+
+  const heading = title || placeholder;
+  const joined = viewing && open;
+
+  return (
+    <View style={[!props.noMargin && styles.margin, joined && { zIndex: props.zIndex ?? 1 }]}>
+      {props.withHeader !== false && !!heading && (
+        <Text style={[styles.heading, props.headerStyle]}>{heading}</Text>
+      )}
+      <View style={joined && { zIndex: props.zIndex ?? 1 }}>
+        <Pressable
+          role="button"
+          aria-label={[heading, label].filter(Boolean).join(', ')}
+          aria-expanded={open}
+          disabled={locked}
+          onPress={press}
+          style={[
+            styles.field,
+            {
+              height,
+              width: props.width ?? WP(props.half ? 40 : 90),
+              borderWidth: props.borderWidth ?? 0.7,
+              borderColor: error ? theme.red : (props.borderColor ?? theme.light),
+            },
+            locked && styles.lockedField,
+            joined && styles.joinedField,
+            props.containerStyle,
+          ]}
+        >
+          <Text
+            numberOfLines={1}
+            style={[
+              styles.label,
+              !label && { color: props.placeholderTextColor ?? 'black' },
+              locked && styles.lockedLabel,
+              props.inputStyle,
+            ]}
+          >
+            {label || placeholder}
+          </Text>
+          {props.typeToDisplay === 'year_build' ? (
+            <Image source={IMAGES.eventCalendar} style={styles.calendar} />
+          ) : (
+            <FieldGlyph name="chevron-down" size={rS(12)} color={KivoColors.kivo_grey_800} />
+          )}
+        </Pressable>
+        {joined && <InlineOptions {...props} records={records} choose={choose} height={height} />}
+      </View>
+      {!!error?.message && (
+        <Text role="alert" style={[styles.error, props.errorStyle]}>
+          {error.message}
+        </Text>
+      )}
+      {!viewing && (
+        <FullScreenList
+          visible={open}
+          title={props.customModalTitle ?? placeholder}
+          onClose={() => toggle(false)}
+          searchText={search}
+          onSearch={
+            props.type === 'YEAR'
+              ? undefined
+              : text => {
+                  setSearch(text);
+                  props.setSearchText?.(text);
+                }
+          }
+        >
+          {records.length > 0 ? (
+            <AppFlatList
+              data={props.setSearchText ? records : matching(records, search)}
+              onEndReached={props.onEndReached}
+              onEndReachedThreshold={0.5}
+              ListFooterComponent={<View style={styles.listEnd} />}
+              renderItem={({ item }) =>
+                props.hasCustomItem ? (
+                  <UnitOption
+                    unit={item as DropDownOption}
+                    checked={same(value, item.id)}
+                    onSelect={() => chooseCard(item)}
+                  />
+                ) : (
+                  <Pressable role="button" aria-selected={same(value, item.id)} onPress={() => choose(item)}>
+                    <View style={[styles.row, props.type === 'unit' && styles.stackedRow]}>
+                      <Text style={styles.rowText}>{labelOf(item)}</Text>
+                    </View>
+                    <Line />
+                  </Pressable>
+                )
+              }
+            />
+          ) : props.isLoading ? (
+            <ActivityIndicator size="small" color={theme.primaryColor} />
+          ) : (
+            (props.noDataComponent ?? <NoData />)
+          )}
+        </FullScreenList>
+      )}
+    </View>
+  );
+}
+
+type UnitOptionProps = { unit: DropDownOption & UnitFields; checked: boolean; onSelect: () => void };
+
+const UnitOption = ({ unit, ...props }: UnitOptionProps) => (
+  <UnitCard
+    name={labelOf(unit)}
+    type={getUnitType(unit)}
+    nameOFCommunity={unit.rf_community?.name || unit.community_name}
+    nameOFBuilding={unit.rf_building?.name || unit.building_name}
+    image={unit.photos?.[0]?.url}
+    {...props}
+  />
+);
+
+function matching<Option extends DropDownOption>(records: readonly Option[], search: string) {
+  const wanted = search.toLowerCase();
+  return records.filter(record => {
+    const label = labelOf(record).toLowerCase();
+    return label !== '' && label.includes(wanted);
+  });
+}
+
+type InlineOptionsProps<Option extends DropDownOption, Value> = AppDropDownProps<Option, Value> & {
+  records: readonly Option[];
+  choose: (option: Option) => void;
+  height: number;
+};
+
+/** The short list under the field. */
+function InlineOptions<Option extends DropDownOption, Value>({
+  records,
+  choose,
+  height,
+  customEdit = false,
+  ...props
+}: InlineOptionsProps<Option, Value>) {
+  const look = customEdit ? flatLook : boxLook;
+  return (
+    <ScrollView
+      nestedScrollEnabled
+      keyboardShouldPersistTaps="handled"
+      style={[
+        styles.inline,
+        look.list,
+        {
+          position: props.position ?? 'absolute',
+          top: props.position === 'relative' ? 0 : (props.top ?? height),
+          width: props.width ?? WP(props.half ? 40 : 90),
+          height: props.pickerViewHeight ?? WP(customEdit ? 50 : 40),
+          zIndex: props.zIndex ?? 1,
+        },
+        !customEdit && !!props.error && { borderColor: theme.red },
+      ]}
+    >
+      {records.map(option => {
+        const chosen = same(props.state[0], option.id);
+        const color = chosen ? look.chosenText : theme.blackColor;
+        return (
+          <Pressable
+            key={option.id}
+            role="button"
+            aria-selected={chosen}
+            onPress={() => choose(option)}
+            style={[styles.inlineRow, chosen && look.chosenRow]}
+          >
+            {props.type === 'unit' && (
+              <Text style={{ color }}>{(option as { tenant?: { name?: string } }).tenant?.name}</Text>
+            )}
+            <Text style={{ color }}>{labelOf(option)}</Text>
+          </Pressable>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+/** An `AppDropDown` that holds one field of a form. The caller gives the field's error. */
+export function AppDropDownController<Values extends FieldValues, Option extends DropDownOption>({
+  control,
+  name,
+  rules,
+  ...props
+}: Pick<UseControllerProps<Values>, 'control' | 'name' | 'rules'> &
+  Omit<AppDropDownProps<Option, unknown>, 'state'>) {
+  const { field } = useController({ control, name, rules });
+  return <AppDropDown {...props} state={[field.value, field.onChange]} />;
+}
+
+const boxLook = {
+  list: { borderWidth: 0.5, borderColor: theme.primaryColor, borderRadius: 8 },
+  chosenRow: { backgroundColor: theme.primaryColor },
+  chosenText: theme.whiteColor,
+};
+
+const flatLook = {
+  list: {
+    borderWidth: 0.7,
+    borderTopWidth: 0,
+    borderColor: theme.light,
+    borderBottomStartRadius: 8,
+    borderBottomEndRadius: 8,
+  },
+  chosenRow: { backgroundColor: theme.lightColor },
+  chosenText: theme.black,
+};
+
+const styles = StyleSheet.create({
+  margin: { marginHorizontal: WP(5) },
+  heading: {
+    marginBottom: 6,
+    fontSize: theme.c2.size,
+    color: theme.blackColor1,
+    textTransform: 'capitalize',
+  },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    borderRadius: 7,
+    backgroundColor: theme.whiteColor,
+  },
+  lockedField: { backgroundColor: KivoColors.kivo_grey_100 },
+  joinedField: { borderBottomWidth: 0, borderBottomStartRadius: 0, borderBottomEndRadius: 0 },
+  label: { flex: 1, fontSize: theme.s2.size, color: KivoColors.kivo_text_primary },
+  lockedLabel: { color: KivoColors.kivo_grey_600 },
+  calendar: { width: 18, height: 18, tintColor: theme.greyColor },
+  error: { marginTop: 4, color: theme.red, fontSize: rF(12) },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: Math.max(HP(7), 44),
+    paddingHorizontal: WP(5),
+  },
+  stackedRow: { flexDirection: 'column', alignItems: 'flex-start', justifyContent: 'center' },
+  rowText: { color: theme.blackColor },
+  listEnd: { height: 70 },
+  inline: { backgroundColor: theme.whiteColor },
+  inlineRow: { minHeight: HP(4), justifyContent: 'center', paddingHorizontal: 12 },
+});

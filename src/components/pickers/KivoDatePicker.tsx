@@ -1,0 +1,278 @@
+import dayjs from 'dayjs';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Dialog } from '@/components/alerts/Dialog';
+import { MainButton } from '@/components/buttons/MainButton';
+import { Text } from '@/components/Text';
+import { AppText } from '@/components/text/AppText';
+import { ISO_FORMAT, leftToRight } from '@/core/format';
+import { KivoColors } from '@/core/theme/palette';
+import { HP, rF, rV } from '@/core/theme/scale';
+import { DropdownChevronIcon } from '@/icons/controls';
+import { KivoTimePicker } from './KivoTimePicker';
+import { MonthCalendar, type MonthCalendarProps } from './MonthCalendar';
+import { DAY_FORMAT, isDayBlocked, momentOf, timeText } from './times';
+
+type DateValue = Date | string | null;
+
+type OfferedTimes = readonly string[] | Record<string, string>;
+
+export type KivoDatePickerProps = {
+  show: boolean;
+  setShow: (show: boolean) => void;
+  /** Gets "DD/MM/YYYY", or with a time the clock time as picked, written with `ISO_FORMAT`. */
+  onConfirm: (text: string) => void;
+  /** Called whenever the dialog closes, after a choice too. */
+  onCancel?: () => void;
+  hasTime?: boolean;
+  /** The earliest day, today unless given; null for none. */
+  initialDate?: DateValue;
+  maxDate?: DateValue;
+  /** Weekdays that can't be chosen, from 0 for Sunday. */
+  disabledDaysIndexes?: readonly number[];
+  /** By "YYYY-MM-DD". */
+  markedDate?: Record<string, { disabled?: boolean; disableTouchEvent?: boolean } | undefined>;
+  defaultSelectedDate?: DateValue;
+  /** Times that every day offers. */
+  generatedTimeSlots?: readonly string[] | null;
+  /** Times that each day offers, by "YYYY-MM-DD". */
+  customTimeList?: Record<string, OfferedTimes | undefined> | null;
+  /** A day without times says so instead of offering every hour. */
+  timeCondition?: boolean;
+  /** Gets the first day of the month on show. */
+  setCurrentMonth?: (day: string) => void;
+  customHeaderTitle?: string;
+  customTimeTitle?: string;
+  buttonLoading?: boolean;
+  calendarProps?: Partial<MonthCalendarProps>;
+  /** The day and time that are chosen at first. */
+  start?: Date;
+  /** With a step the time has minutes. */
+  minuteStep?: number;
+  /** A time must lie after it: now unless given; null for no such limit. */
+  timeAfter?: Date | null;
+};
+
+const dayOf = (date?: DateValue) => (date ? dayjs(date).format(DAY_FORMAT) : undefined);
+
+/** A day from the calendar and, where the caller asks for one, a time of that day. */
+export function KivoDatePicker({
+  show,
+  setShow,
+  hasTime = false,
+  initialDate = new Date(),
+  customTimeList,
+  generatedTimeSlots,
+  ...props
+}: KivoDatePickerProps) {
+  const { t } = useTranslation();
+  const [month, setMonth] = useState(dayjs(props.start));
+  const [choosesYear, setChoosesYear] = useState(false);
+  const [choosesTime, setChoosesTime] = useState(false);
+  const [message, setMessage] = useState('');
+
+  const given = dayOf(props.defaultSelectedDate ?? props.start);
+  const [{ day, from }, setDay] = useState({ day: given, from: given });
+  if (from !== given) setDay({ day: given ?? day, from: given });
+
+  const ofDay = day && customTimeList?.[day];
+  const offered = generatedTimeSlots ?? (ofDay ? Object.values(ofDay) : undefined);
+
+  // A time belongs to its day and to what the day offered then.
+  const offer = [day, ...(offered ?? [])].join();
+  const [picked, setPicked] = useState({ offer, time: props.start ? timeText(props.start) : '' });
+  const time = picked.offer === offer ? picked.time : '';
+
+  const reportMonth = useEffectEvent((first: string) => props.setCurrentMonth?.(first));
+  const firstOfMonth = month.format('YYYY-MM-01');
+  useEffect(() => reportMonth(firstOfMonth), [firstOfMonth]);
+
+  const limits = {
+    earliest: dayOf(initialDate),
+    latest: dayOf(props.maxDate),
+    closedWeekdays: props.disabledDaysIndexes,
+    marks: props.markedDate,
+  };
+
+  const onClose = () => {
+    setMessage('');
+    setShow(false);
+    props.onCancel?.();
+  };
+  const onConfirmPress = () => {
+    if (!day) return;
+    if (!hasTime) {
+      props.onConfirm(dayjs(day).format('DD/MM/YYYY'));
+      onClose();
+      return;
+    }
+    const moment = momentOf(day, time);
+    const { timeAfter = new Date() } = props;
+    if (timeAfter && !moment.isAfter(timeAfter)) {
+      setMessage(t('timeBeforeNow'));
+      return;
+    }
+    props.onConfirm(moment.format(ISO_FORMAT));
+    onClose();
+  };
+
+  const noTimes = props.timeCondition && !offered?.length;
+
+  return (
+    <Dialog visible={show} onRequestClose={onClose} style={styles.veil}>
+      <View style={[styles.card, choosesYear && styles.yearCard]}>
+        <CardHeader title={props.customHeaderTitle ?? t('selectDate')}>
+          {day ? dayjs(day).format('DD MMMM YYYY') : t('selectDate')}
+        </CardHeader>
+        {choosesYear ? (
+          <YearPicker
+            onChoose={year => {
+              setMonth(dayjs().year(year));
+              setChoosesYear(false);
+            }}
+          />
+        ) : (
+          <ScrollView style={styles.content} contentContainerStyle={styles.inside}>
+            <MonthCalendar
+              month={month}
+              onMonthChange={setMonth}
+              onTitlePress={() => setChoosesYear(true)}
+              chosen={day}
+              isBlocked={other => isDayBlocked(other, limits)}
+              onDayPress={next => setDay({ day: next, from: given })}
+              {...props.calendarProps}
+            />
+            {hasTime && day && noTimes && <Text style={styles.noTimes}>{t('noTimeAvailable')}</Text>}
+            {hasTime && day && !noTimes && (
+              <View style={styles.timeRow}>
+                <AppText variation="mediumText">{props.customTimeTitle ?? t('selectTime')}</AppText>
+                <Pressable role="button" onPress={() => setChoosesTime(true)} style={styles.time}>
+                  <Text style={styles.timeText}>
+                    {time ? leftToRight(time) : t('newAnnouncement.select')}
+                  </Text>
+                  <DropdownChevronIcon />
+                </Pressable>
+              </View>
+            )}
+            {!!message && (
+              <Text role="alert" style={styles.message}>
+                {message}
+              </Text>
+            )}
+          </ScrollView>
+        )}
+        <View style={styles.footer}>
+          <MainButton
+            variation="textNoFill"
+            title={t('cancel')}
+            onPress={onClose}
+            styleButton={styles.button}
+            styleTitle={styles.cancel}
+          />
+          <MainButton
+            variation="textSolid"
+            title={t('common.confirm')}
+            onPress={onConfirmPress}
+            disabled={!day || (hasTime && !time)}
+            loading={props.buttonLoading}
+            styleButton={styles.button}
+          />
+        </View>
+      </View>
+      {hasTime && (
+        <KivoTimePicker
+          key={offer}
+          visible={choosesTime}
+          setVisible={setChoosesTime}
+          noMinutes={!props.minuteStep}
+          minuteStep={props.minuteStep}
+          startTime={time}
+          dynamicTime={offered}
+          setTime={next => {
+            setMessage('');
+            setPicked({ offer, time: next });
+          }}
+        />
+      )}
+    </Dialog>
+  );
+}
+
+const CardHeader = ({ title, children }: { title: string; children: string }) => (
+  <View style={styles.band}>
+    <AppText variation="mediumText" style={styles.bandText}>
+      {title}
+    </AppText>
+    <AppText variation="h4" style={styles.bandText}>
+      {children}
+    </AppText>
+  </View>
+);
+
+const firstYear = 1900;
+
+function YearPicker({ onChoose }: { onChoose: (year: number) => void }) {
+  const latest = dayjs().year();
+  return (
+    <FlatList
+      data={Array.from({ length: latest - firstYear + 1 }, (_, index) => latest - index)}
+      keyExtractor={String}
+      style={styles.content}
+      renderItem={({ item }) => (
+        <Pressable role="button" onPress={() => onChoose(item)} style={styles.year}>
+          <AppText variation="h5">{item}</AppText>
+        </Pressable>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: { backgroundColor: KivoColors.overlay, paddingHorizontal: 20 },
+  card: {
+    width: '100%',
+    maxWidth: 440,
+    maxHeight: HP(92),
+    borderRadius: 20,
+    overflow: 'hidden',
+    backgroundColor: KivoColors.white,
+  },
+  yearCard: { height: HP(70) },
+  band: {
+    minHeight: HP(12),
+    justifyContent: 'center',
+    gap: 4,
+    paddingHorizontal: 20,
+    paddingVertical: 12,
+    backgroundColor: KivoColors.kivo_primary_main,
+  },
+  bandText: { color: KivoColors.white },
+  content: { flexGrow: 0, flexShrink: 1 },
+  inside: { padding: 8 },
+  timeRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: 8,
+  },
+  time: {
+    minWidth: 130,
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: '#DDD',
+  },
+  timeText: { fontSize: rF(14), color: KivoColors.kivo_text_primary },
+  noTimes: { padding: 12, textAlign: 'center', color: KivoColors.kivo_text_secondary },
+  message: { padding: 8, textAlign: 'center', color: KivoColors.kivo_system_error_main },
+  footer: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingVertical: rV(12) },
+  button: { flex: 1 },
+  cancel: { color: KivoColors.kivo_primary_main },
+  year: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+});

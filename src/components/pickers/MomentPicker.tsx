@@ -1,0 +1,64 @@
+import dayjs from 'dayjs';
+import { KivoDatePicker } from './KivoDatePicker';
+import { KivoTimePicker } from './KivoTimePicker';
+import { DAY_FORMAT, momentOf, timeText } from './times';
+
+export type MomentMode = 'date' | 'time' | 'datetime';
+
+export type MomentLimits = { minimumDate?: Date; maximumDate?: Date; minuteInterval?: number };
+
+type MomentPickerProps = MomentLimits & {
+  mode: MomentMode;
+  start: Date;
+  onConfirm: (moment: Date) => void;
+  onClose: () => void;
+  title?: string;
+};
+
+/** Picks a moment of the phone's own clock. Lives while it is open. */
+export function MomentPicker({
+  mode,
+  start,
+  onConfirm,
+  onClose,
+  title,
+  minimumDate,
+  maximumDate,
+  minuteInterval = 5,
+}: MomentPickerProps) {
+  // The next full step within the limits, so that the start can be confirmed as it stands.
+  const step = minuteInterval * 60_000;
+  const from = Math.max(start.getTime(), minimumDate?.getTime() ?? 0);
+  const begin = new Date(Math.ceil(from / step) * step);
+
+  if (mode === 'time')
+    return (
+      <KivoTimePicker
+        visible
+        setVisible={onClose}
+        minuteStep={minuteInterval}
+        startTime={timeText(begin)}
+        customTitle={title}
+        setTime={time => onConfirm(momentOf(dayjs(begin).format(DAY_FORMAT), time).toDate())}
+      />
+    );
+
+  return (
+    <KivoDatePicker
+      show
+      setShow={onClose}
+      hasTime={mode === 'datetime'}
+      minuteStep={minuteInterval}
+      start={begin}
+      initialDate={minimumDate ?? null}
+      maxDate={maximumDate}
+      timeAfter={minimumDate ?? null}
+      customHeaderTitle={title}
+      onConfirm={text => {
+        const day = text.split('/').reverse().join('-');
+        // The Z of a day with a time means nothing.
+        onConfirm(dayjs(mode === 'date' ? day : text.replace('Z', '')).toDate());
+      }}
+    />
+  );
+}

@@ -1,0 +1,139 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ParseKeys } from 'i18next';
+import { type ComponentProps, useState } from 'react';
+import { i18n, languageReady } from '@/localization/i18n';
+import { AppDropDown, type DropDownOption } from './AppDropDown';
+import { KivoDatePicker } from './KivoDatePicker';
+
+beforeAll(() => languageReady);
+
+const riyadh = { id: 1, name: 'Riyadh' };
+const jeddah = { id: 2, name: 'Jeddah' };
+const dammam = { id: 3, name: 'Dammam' };
+
+type Settings = Partial<ComponentProps<typeof AppDropDown<DropDownOption, unknown>>>;
+
+let value: unknown;
+
+function City({ options, start, ...settings }: Settings & { options: DropDownOption[]; start?: unknown }) {
+  const state = useState<unknown>(start);
+  value = state[0];
+  return (
+    <AppDropDown title="City" placeholder="Choose" state={state} data={{ data: options }} {...settings} />
+  );
+}
+
+const field = () => screen.getByRole('button', { name: /^City/ });
+
+test('an only option is chosen and locks the field as long as it stays the only one', () => {
+  render(<City options={[riyadh]} />);
+  expect(value).toBe(1);
+  expect(field()).toBeDisabled();
+
+  screen.rerender(<City options={[riyadh, jeddah]} />);
+  expect(field()).toBeEnabled();
+  fireEvent.press(field());
+  fireEvent.press(screen.getByText('Jeddah'));
+  expect(value).toBe(2);
+
+  screen.rerender(<City options={[dammam]} />);
+  expect(value).toBe(3);
+  expect(field()).toBeDisabled();
+});
+
+test.each<[string, Settings, DropDownOption[], unknown, boolean]>([
+  ['without the automatic choice', { autoSelect: false }, [riyadh], undefined, true],
+  ['mounted disabled', { disabled: true }, [riyadh, jeddah], undefined, false],
+])('a field %s keeps its state', (_, settings, options, expected, enabled) => {
+  render(<City options={options} {...settings} />);
+  expect(value).toBe(expected);
+  screen.rerender(<City options={[riyadh, jeddah, dammam]} {...settings} disabled={false} />);
+  if (enabled) expect(field()).toBeEnabled();
+  else expect(field()).toBeDisabled();
+});
+
+test.each([
+  ['2', 'City, Jeddah'],
+  [undefined, 'City'],
+])('a search on the server leaves the value %p, its label and the lock alone', (start, name) => {
+  const setSearchText = jest.fn();
+  render(<City options={[riyadh, jeddah]} start={start} setSearchText={setSearchText} />);
+  fireEvent.press(field());
+  fireEvent.changeText(screen.getByPlaceholderText(i18n.t('contacts.searchPlaceholder')), 'dam');
+  expect(setSearchText.mock.calls).toEqual([[''], ['dam']]);
+
+  screen.rerender(<City options={[dammam]} setSearchText={setSearchText} />);
+  expect(value).toBe(start);
+  expect(screen.getByRole('button', { name })).toBeEnabled();
+});
+
+test.each([
+  ['a record with a category whole', { ...jeddah, category_id: 3 }, {}, { ...jeddah, category_id: 3 }],
+  ['its id where cards belong to transactions', { ...jeddah, category_id: 3 }, { from: 'transactions' }, 2],
+])('the choice hands over %s', (_, option, settings, expected) => {
+  render(<City options={[riyadh, option]} hasCustomItem {...settings} />);
+  fireEvent.press(field());
+  for (const mark of screen.getAllByRole('checkbox').slice(1)) fireEvent.press(mark);
+  expect(value).toEqual(expected);
+  screen.getByRole('button', { name: 'City, Jeddah' });
+});
+
+describe('the calendar', () => {
+  beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 2, 5, 13, 30) }));
+  afterEach(() => jest.useRealTimers());
+
+  const calls: unknown[][] = [];
+  const told =
+    (name: string) =>
+    (...values: unknown[]) => {
+      calls.push([name, ...values]);
+    };
+  const open = (settings: Partial<ComponentProps<typeof KivoDatePicker>>) => {
+    calls.length = 0;
+    render(
+      <KivoDatePicker
+        show
+        setShow={told('show')}
+        onConfirm={told('confirm')}
+        onCancel={told('cancel')}
+        {...settings}
+      />,
+    );
+  };
+  const press = (name: ParseKeys) => fireEvent.press(screen.getByRole('button', { name: i18n.t(name) }));
+  const pressDay = (day: number) =>
+    fireEvent.press(screen.getByRole('button', { name: new RegExp(` ${day} .* 2026$`) }));
+
+  test('hands over the day, then closes', () => {
+    open({});
+    expect(screen.getByRole('button', { name: i18n.t('common.confirm') })).toBeDisabled();
+    pressDay(5);
+    press('common.confirm');
+    expect(calls).toEqual([['confirm', '05/03/2026'], ['show', false], ['cancel']]);
+  });
+
+  test('refuses a time that has passed, and hands over the clock time as picked', () => {
+    open({ hasTime: true, generatedTimeSlots: ['01:30 PM', '02:00 PM'] });
+    pressDay(5);
+    press('newAnnouncement.select');
+    press('common.save');
+    press('common.confirm');
+    screen.getByRole('alert');
+    expect(calls).toEqual([]);
+
+    pressDay(6);
+    expect(screen.getByRole('button', { name: i18n.t('common.confirm') })).toBeDisabled();
+    press('newAnnouncement.select');
+    press('common.save');
+    press('common.confirm');
+    expect(calls[0]).toEqual(['confirm', '2026-03-06T13:30:00.000Z']);
+  });
+
+  test('says so when a day offers no times', () => {
+    open({ hasTime: true, timeCondition: true, customTimeList: { '2026-03-06': ['14:00'] } });
+    pressDay(7);
+    expect(screen.queryByText(i18n.t('newAnnouncement.select'))).toBeNull();
+    pressDay(6);
+    screen.getByText(i18n.t('newAnnouncement.select'));
+  });
+});

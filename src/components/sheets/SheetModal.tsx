@@ -1,0 +1,121 @@
+import { NavigationContext } from '@react-navigation/native';
+import { type PropsWithChildren, useContext, useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import ActionSheet, { type ActionSheetRef } from 'react-native-actions-sheet';
+import { AlertPlace } from '@/components/alerts/DropDownAlert';
+import { EdgesAreFree } from '@/components/frame/freeEdges';
+
+export const SHEET_TYPES = {
+  CHOOSE_LANGUAGE: 'CHOOSE_LANGUAGE',
+  MY_DIGITAL_MODAL: 'MY_DIGITAL_MODAL',
+  ADDITIONAL_FEES: 'ADDITIONAL_FEES',
+  RATE_MODAL: 'RATE_MODAL',
+  DUES_FILTER: 'DUES_FILTER',
+  NATIONALITY: 'NATIONALITY',
+  WEBVIEW: 'WEBVIEW',
+  HANDOVER: 'HANDOVER',
+  CONTACTS_ADD_TENANT: 'CONTACTS_ADD_TENANT',
+  CONTACTS_TOGGLE_TENANT: 'CONTACTS_TOGGLE_TENANT',
+  LEASING_ADD_SUBLEASE: 'LEASING_ADD_SUBLEASE',
+  MARKET_LOGIN_POPUP: 'MARKET_LOGIN_POPUP',
+  MARKET_REGISTER_POPUP: 'MARKET_REGISTER_POPUP',
+  MARKET_VISIT_FILTER: 'MARKET_VISIT_FILTER',
+  MARKET_VISIT_DETAILS: 'MARKET_VISIT_DETAILS',
+  MARKET_VISIT_CANCEL: 'MARKET_VISIT_CANCEL',
+} as const;
+
+type MountedSheet = {
+  id: string;
+  isInFront: () => boolean;
+  open: () => Promise<void>;
+  close: () => Promise<void>;
+};
+
+const mounted: MountedSheet[] = [];
+
+/** Opens the sheet that is mounted under the id; of several, the one on the screen in front. */
+export async function openSheet(id: string) {
+  const sheets = mounted.filter(sheet => sheet.id === id);
+  await (sheets.findLast(sheet => sheet.isInFront()) ?? sheets.at(-1))?.open();
+}
+
+export async function closeSheet(id: string) {
+  await Promise.all(mounted.map(sheet => sheet.id === id && sheet.close()));
+}
+
+type SheetModalProps = PropsWithChildren<{
+  id: string;
+  /** Laid over the panel; this is where its height is given. */
+  style?: StyleProp<ViewStyle>;
+  /** Dragging the panel down closes it. */
+  gestureEnabled?: boolean;
+  closeOnPressBack?: boolean;
+  closeOnTouchBackdrop?: boolean;
+}>;
+
+/** A panel that slides up from the bottom when its id is opened. */
+export function SheetModal({
+  id,
+  children,
+  style,
+  gestureEnabled = true,
+  closeOnPressBack = true,
+  closeOnTouchBackdrop = true,
+}: SheetModalProps) {
+  const { t } = useTranslation();
+  const navigation = useContext(NavigationContext);
+  const sheet = useRef<ActionSheetRef>(null);
+  const done = useRef<() => void>(undefined);
+  const [isOpen, setIsOpen] = useState(false);
+
+  useEffect(() => {
+    const untilDone = (act: () => void) =>
+      new Promise<void>(resolve => {
+        done.current?.();
+        done.current = resolve;
+        act();
+      });
+    const entry: MountedSheet = {
+      id,
+      isInFront: () => navigation?.isFocused() ?? true,
+      open: async () => {
+        if (!sheet.current?.isOpen()) await untilDone(() => sheet.current?.show());
+      },
+      close: async () => {
+        if (sheet.current?.isOpen()) await untilDone(() => sheet.current?.hide());
+      },
+    };
+    mounted.push(entry);
+    return () => {
+      mounted.splice(mounted.indexOf(entry), 1);
+      done.current?.();
+    };
+  }, [id, navigation]);
+
+  return (
+    <ActionSheet
+      ref={sheet}
+      containerStyle={{ ...styles.panel, ...StyleSheet.flatten(style) }}
+      indicatorStyle={styles.handle}
+      gestureEnabled={gestureEnabled}
+      closeOnPressBack={closeOnPressBack}
+      closeOnTouchBackdrop={closeOnTouchBackdrop}
+      backdropProps={
+        closeOnTouchBackdrop ? { role: 'button', 'aria-label': t('dashboard.ownerFlow.close') } : {}
+      }
+      onBeforeShow={() => setIsOpen(true)}
+      onOpen={() => done.current?.()}
+      onBeforeClose={() => setIsOpen(false)}
+      onClose={() => done.current?.()}
+      ExtraOverlayComponent={isOpen && <AlertPlace />}
+    >
+      <EdgesAreFree value={true}>{children}</EdgesAreFree>
+    </ActionSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { borderTopLeftRadius: 25, borderTopRightRadius: 25 },
+  handle: { width: 100 },
+});

@@ -1,0 +1,62 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Modal } from '@/components/alerts/Modal';
+import { SafeView } from '@/components/frame/SafeView';
+import { Loader } from '@/components/lists/Loader';
+import { rS, rV } from '@/core/theme/scale';
+import { WebPage } from '@/device/WebPage';
+import { CloseIcon, XIconInCircle } from '@/icons/general';
+import { closeSheet, SHEET_TYPES, SheetModal } from './SheetModal';
+
+const loading = <Loader isLoading />;
+
+type WebviewProps = { source?: { uri: string }; visible?: boolean; onRequestClose?: () => void };
+
+/** A hosted page over the whole screen. */
+export function Webview({ source, visible, onRequestClose }: WebviewProps) {
+  const { t } = useTranslation();
+  return (
+    <Modal visible={visible} animationType="slide" onRequestClose={onRequestClose}>
+      <SafeView>
+        <WebPage uri={source?.uri} loading={loading} />
+        <Pressable
+          role="button"
+          aria-label={t('dashboard.ownerFlow.close')}
+          hitSlop={10}
+          onPress={onRequestClose}
+          style={styles.circle}
+        >
+          <XIconInCircle width={rS(25)} height={rS(25)} />
+        </Pressable>
+      </SafeView>
+    </Modal>
+  );
+}
+
+/** Hosted terms in the sheet "WEBVIEW". Without an address there is no sheet, so that opening it does nothing. */
+export function TermsSheet({ uri }: { uri?: string }) {
+  const { t } = useTranslation();
+  if (!uri) return null;
+  return (
+    <SheetModal id={SHEET_TYPES.WEBVIEW} gestureEnabled={false} style={styles.sheet}>
+      <Pressable
+        role="button"
+        aria-label={t('dashboard.ownerFlow.close')}
+        hitSlop={10}
+        onPress={() => closeSheet(SHEET_TYPES.WEBVIEW)}
+        style={styles.cross}
+      >
+        <CloseIcon width={24} height={24} />
+      </Pressable>
+      <View style={{ flex: 1 }}>
+        <WebPage uri={uri} loading={loading} />
+      </View>
+    </SheetModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  circle: { position: 'absolute', top: 10, start: 10 },
+  sheet: { height: '90%', paddingTop: rV(10) },
+  cross: { alignSelf: 'flex-end', margin: 10 },
+});

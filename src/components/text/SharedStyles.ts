@@ -1,0 +1,73 @@
+import { StyleSheet } from 'react-native';
+import { KivoColors } from '@/core/theme/palette';
+import { IS_ANDROID, IS_IOS, PixelPerfect, rS } from '@/core/theme/scale';
+
+/** The standard distance of a screen's content from its sides. */
+export const paddingHorizontal = rS(17);
+
+const shared = StyleSheet.create({
+  centred: { justifyContent: 'center', alignItems: 'center' },
+  textAlign: { textAlign: 'left' },
+  paddingHorizontal: { paddingHorizontal },
+  marginHorizontal: { marginHorizontal: paddingHorizontal },
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+});
+
+export const SharedStyles = {
+  ...shared,
+  ...StyleSheet.create({
+    shadow: {
+      shadowColor: KivoColors.kivo_grey_300,
+      shadowOffset: { width: 0, height: 2 },
+      shadowOpacity: 0.23,
+      shadowRadius: 2.62,
+      elevation: 1,
+    },
+    shadowAndroid: {
+      shadowColor: IS_ANDROID ? KivoColors.shadow_android : KivoColors.shadow_ios,
+      shadowOffset: { width: 0, height: 0 },
+      shadowOpacity: 0.8,
+      shadowRadius: 10,
+      elevation: 10,
+    },
+    shadow1: {
+      shadowColor: KivoColors.kivo_grey_800,
+      shadowOffset: { width: 0, height: 1 },
+      shadowOpacity: 0.2,
+      shadowRadius: 1.41,
+      elevation: 2,
+    },
+    borderRadius: { borderRadius: rS(8) },
+  }),
+};
+
+/** What the screen frame and the settings headers use instead. */
+export const LegacySharedStyles = {
+  ...shared,
+  ...StyleSheet.create({
+    shadow: {
+      padding: 1,
+      marginTop: 2,
+      shadowColor: '#000',
+      shadowOffset: { width: 0, height: 1 },
+      shadowOpacity: 0.2,
+      shadowRadius: 1.41,
+      elevation: 1,
+    },
+    borderRadius: { borderRadius: PixelPerfect(4) },
+    textSpaceIOS: { marginBottom: IS_IOS ? PixelPerfect(8) : 0 },
+  }),
+};
+
+const rounded = {
+  paddingHorizontal: rS(20),
+  ...shared.centred,
+  ...SharedStyles.borderRadius,
+  height: rS(45),
+} as const;
+
+/** The box of a button. */
+export const buttonStyles = StyleSheet.create({
+  rounded,
+  roundedBordered: { ...rounded, borderWidth: 1, borderColor: KivoColors.kivo_primary_main },
+});

@@ -1,0 +1,96 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { registerRootComponent } from 'expo';
+import { type ComponentType, lazy, type ReactNode, Suspense } from 'react';
+import { ScrollView, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { Directed } from '@/components/Directed';
+import { Text } from '@/components/Text';
+import { Notices } from '@/components/text/Notices';
+import { loadFonts } from '@/core/fonts';
+import { queryClient } from '@/core/query';
+import { store } from '@/core/store/store';
+import { IS_RTL } from '@/core/theme/scale';
+import { GestureRoot } from '@/device/GestureRoot';
+import { languageReady } from '@/localization/i18n';
+
+// Every gallery*.tsx beside the components is a page: an object of named pieces, each an element or a component.
+type Page = { default: Record<string, ReactNode | ComponentType> };
+
+type Context = { keys(): string[]; (key: string): Promise<Page> };
+declare const require: { context(folder: string, deep: boolean, name: RegExp, mode: 'lazy'): Context };
+const pages = require.context('..', true, /\/gallery\w*\.tsx$/, 'lazy');
+
+const nameOf = (key: string) =>
+  key
+    .replace(/^\.\//, '')
+    .replace('/gallery', '/')
+    .replace(/\/?\.tsx$/, '');
+const query = new URLSearchParams(window.location.search);
+const current = pages.keys().find(key => nameOf(key) === query.get('page'));
+const only = query.get('only');
+
+const Piece = ({ piece }: { piece: ReactNode | ComponentType }) => {
+  const Component = piece as ComponentType;
+  return typeof piece === 'function' ? <Component /> : (piece as ReactNode);
+};
+
+const Pieces = lazy(async () => {
+  const page = current ? (await pages(current)).default : {};
+  const pieces = Object.entries(page).filter(([name]) => !only || name === only);
+  return {
+    default: () =>
+      pieces.map(([name, piece]) => (
+        <View key={name} style={{ gap: 8, padding: 12 }}>
+          <Text style={{ color: '#888', fontSize: 11 }}>{name}</Text>
+          <Piece piece={piece} />
+        </View>
+      )),
+  };
+});
+
+const Index = () => (
+  <View style={{ gap: 12, padding: 16 }}>
+    {pages.keys().map(key => (
+      <Text
+        key={key}
+        onPress={() => window.location.assign(`?page=${nameOf(key)}&lang=${query.get('lang') ?? 'ar'}`)}
+      >
+        {nameOf(key)}
+      </Text>
+    ))}
+  </View>
+);
+
+const Stack = createNativeStackNavigator();
+
+const Gallery = () => (
+  <ScrollView keyboardShouldPersistTaps="handled" style={{ backgroundColor: 'white' }}>
+    <Suspense>{current ? <Pieces /> : <Index />}</Suspense>
+  </ScrollView>
+);
+
+function Frame() {
+  return (
+    <GestureRoot>
+      <SafeAreaProvider>
+        <Provider store={store}>
+          <QueryClientProvider client={queryClient}>
+            <Directed>
+              <NavigationContainer direction={IS_RTL ? 'rtl' : 'ltr'} documentTitle={{ enabled: false }}>
+                <Stack.Navigator screenOptions={{ headerShown: false }}>
+                  <Stack.Screen name="Gallery" component={Gallery} />
+                </Stack.Navigator>
+              </NavigationContainer>
+              <Notices />
+            </Directed>
+          </QueryClientProvider>
+        </Provider>
+      </SafeAreaProvider>
+    </GestureRoot>
+  );
+}
+
+void Promise.all([languageReady, loadFonts()]).then(() => registerRootComponent(Frame));
