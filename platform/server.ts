@@ -1,0 +1,22 @@
+import type { AddressInfo } from 'node:net';
+import { serve } from '@hono/node-server';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { Hono } from 'hono';
+import { createPlatform } from './app';
+
+/** Serves the exported web build and a fresh platform on one port of this machine. */
+export async function startServer(port = 0) {
+  const platform = createPlatform();
+  const app = new Hono();
+  app.use('*', serveStatic({ root: 'dist/web' }));
+  // The application has one page; unknown files and interfaces stay unknown.
+  app.get('/', serveStatic({ path: 'dist/web/index.html' }));
+  app.all('*', context => platform.fetch(context.req.raw));
+
+  const server = await new Promise<ReturnType<typeof serve>>((resolve, reject) => {
+    const starting = serve({ fetch: app.fetch, port, hostname: '127.0.0.1' }, () => resolve(starting));
+    starting.once('error', reject);
+  });
+  const address = `http://localhost:${(server.address() as AddressInfo).port}`;
+  return { platform, address, stop: () => server.close() };
+}
