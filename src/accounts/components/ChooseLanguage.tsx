@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { SuccessModal } from '@/components/alerts/SuccessModal';
+import { MainButton } from '@/components/buttons/MainButton';
+import { MainRadioButton } from '@/components/filters/MainRadioButton';
+import { closeSheet, SHEET_TYPES, SheetModal } from '@/components/sheets/SheetModal';
+import { AppText } from '@/components/text/AppText';
+import { KivoColors } from '@/core/theme/palette';
+import { IS_RTL, rS, rV } from '@/core/theme/scale';
+import { theme } from '@/core/theme/theme';
+import { CrossIcon, InfoIcon } from '@/icons/general';
+import { SwitchLanguage } from '@/localization/switchLanguage';
+
+const current = IS_RTL ? 'arabic' : 'english';
+const close = () => closeSheet(SHEET_TYPES.CHOOSE_LANGUAGE);
+
+/** The sheet that changes the language. It asks first, because the application starts anew. */
+export function ChooseLanguage() {
+  const { t } = useTranslation();
+  const [chosen, setChosen] = useState<'english' | 'arabic'>(current);
+  const [isAsking, setIsAsking] = useState(false);
+
+  const update = async () => {
+    await close();
+    if (chosen !== current) setIsAsking(true);
+  };
+
+  return (
+    <>
+      <SheetModal id={SHEET_TYPES.CHOOSE_LANGUAGE} gestureEnabled={false}>
+        <View style={styles.header}>
+          <AppText variation="h5">{t('chooseLanguage')}</AppText>
+          <Pressable role="button" aria-label={t('dashboard.ownerFlow.close')} hitSlop={10} onPress={close}>
+            <CrossIcon width={24} height={24} fill={KivoColors.black} />
+          </Pressable>
+        </View>
+        <View role="radiogroup">
+          <MainRadioButton
+            label={t('common.english')}
+            value="english"
+            checked={chosen === 'english'}
+            onSelect={() => setChosen('english')}
+          />
+          <MainRadioButton
+            label={t('arabic')}
+            value="arabic"
+            checked={chosen === 'arabic'}
+            onSelect={() => setChosen('arabic')}
+          />
+        </View>
+        <View style={styles.buttons}>
+          <MainButton
+            variation="textNoFill"
+            title={t('common.cancel')}
+            onPress={close}
+            styleButton={styles.button}
+          />
+          <MainButton
+            variation="textFill"
+            title={t('common.update')}
+            onPress={update}
+            styleButton={styles.button}
+          />
+        </View>
+      </SheetModal>
+      <SuccessModal
+        visible={isAsking}
+        icon={<InfoIcon />}
+        title={t('changeLanguage')}
+        subTitle={t('languageModalTitle')}
+        subTitleStyle={{ color: theme.blackColor }}
+        buttonLabel={t('common.update')}
+        buttonStyle={{ backgroundColor: theme.primaryColor }}
+        buttonTitleStyle={{ color: theme.whiteColor }}
+        onRemovePress={SwitchLanguage}
+        isCancel
+        onCancelPress={() => setIsAsking(false)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', padding: rS(20) },
+  buttons: { flexDirection: 'row', gap: rS(12), padding: rS(20), marginTop: rV(10) },
+  button: { flex: 1 },
+});

@@ -1,0 +1,74 @@
+import dayjs from 'dayjs';
+import { Image } from 'expo-image';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, View } from 'react-native';
+import QRCode from 'react-native-qrcode-svg';
+import { SHEET_TYPES, SheetModal } from '@/components/sheets/SheetModal';
+import { AppText } from '@/components/text/AppText';
+import { isUserAnOwnerOrTenant } from '@/core/permissions';
+import { useAppSelector } from '@/core/store/store';
+import { KivoColors } from '@/core/theme/palette';
+import { HP, rS, rV } from '@/core/theme/scale';
+import { CloseIcon } from '@/icons/general';
+import { IMAGES } from '@/icons/images';
+import type { MyUnits } from '../data/profile';
+import { AvatarBlock } from './AvatarBlock';
+
+type QrCodeModalProps = { onClose: () => void; image?: string; units?: MyUnits };
+
+/** The digital ID: residents show the name of their unit, everyone else a phone number. */
+export function QrCodeModal({ onClose, image, units }: QrCodeModalProps) {
+  const { t } = useTranslation();
+  const user = useAppSelector(state => state.user.data);
+  const unitName = isUserAnOwnerOrTenant(user?.role) && units?.data?.[0]?.name;
+  const value = unitName || user?.full_phone_number;
+
+  return (
+    <SheetModal id={SHEET_TYPES.MY_DIGITAL_MODAL} gestureEnabled={false} style={styles.sheet}>
+      <View style={styles.header}>
+        <AppText variation="h5">{t('myDigitalID')}</AppText>
+        <Pressable role="button" aria-label={t('dashboard.ownerFlow.close')} hitSlop={14} onPress={onClose}>
+          <CloseIcon width={18} height={18} />
+        </Pressable>
+      </View>
+      <View style={styles.line} />
+      <View style={styles.card}>
+        <AvatarBlock image={image} isModal />
+        <AppText variation="h5" style={styles.centred}>
+          {user?.first_name} {user?.last_name}
+        </AppText>
+        {user?.membership_date && (
+          <AppText variation="mediumText" style={styles.centred}>
+            {t('memberSince')} {dayjs(user.membership_date).locale('en').format('MMMM D, YYYY')}
+          </AppText>
+        )}
+        {value && (
+          <View style={styles.code} role="img" aria-label={value}>
+            <QRCode value={value} size={codeSize} />
+            <Image source={IMAGES.digitalGif} contentFit="contain" style={styles.animation} />
+          </View>
+        )}
+      </View>
+    </SheetModal>
+  );
+}
+
+const codeSize = 200;
+const animationSize = 240;
+
+const styles = StyleSheet.create({
+  sheet: { minHeight: rV(600), paddingBottom: rV(16) },
+  header: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', padding: rS(20) },
+  line: { height: 1, marginBottom: HP(2), backgroundColor: KivoColors.kivo_grey_200 },
+  card: { alignItems: 'center', gap: rV(8) },
+  centred: { textAlign: 'center' },
+  code: {
+    width: animationSize + 12,
+    height: animationSize + 12,
+    justifyContent: 'center',
+    alignItems: 'center',
+    borderRadius: 16,
+    backgroundColor: KivoColors.white,
+  },
+  animation: { position: 'absolute', top: 6, width: animationSize, height: animationSize },
+});

@@ -1,0 +1,67 @@
+import BrandConfig from '@/core/config/tenant';
+import { setCurrSubDomain } from '@/core/session';
+import { AsyncKeys, getItem, saveItem } from '@/core/storage';
+import type { AppThunk } from '@/core/store/store';
+import { faceIdFastLogin, type PhoneCountry } from '@/core/tenancy';
+import { canSignInByFace, checkFace, faceSensor } from '@/device/biometrics';
+import { recordFailure, signInWith, subdomainOfBuild, thisDevice } from './signIn';
+
+/** Whom this phone signs in by face, and to which company. It outlives the sign-in. */
+export type FaceIdLoginData = {
+  phone_number: string;
+  phone_country_code: PhoneCountry;
+  wantFaceLogin: boolean;
+  subdomain?: string;
+};
+
+export const faceLoginData = () => getItem<FaceIdLoginData>(AsyncKeys.FACE_ID_DATA);
+
+/** The offer is made on phones that can look at their user, until he has answered it once. */
+export const mayOfferFaceLogin = async () =>
+  canSignInByFace && !(await faceLoginData()) && (await faceSensor().catch(console.log)) === 'ready';
+
+/** The platform knows this phone since a code was last accepted on it. */
+export const isPhoneKnown = () => getItem<boolean>(AsyncKeys.IS_FACE_ID_SAVED_IN_DATABASE);
+
+/** Remembers whether the signed-in user wants to sign in by face on this phone. */
+export const saveFaceLogin =
+  (wantFaceLogin: boolean): AppThunk<Promise<void>> =>
+  async (_dispatch, getState) => {
+    const { data: user, subdomain } = getState().user;
+    if (!user?.phone_number) return;
+    await saveItem(AsyncKeys.FACE_ID_DATA, {
+      phone_number: user.phone_number,
+      phone_country_code: { id: user.phone_country_code ?? 'SA' },
+      wantFaceLogin,
+      subdomain,
+    } satisfies FaceIdLoginData);
+  };
+
+/** Whether the phone has recognised its user; a cancelled check counts as not. */
+export const faceIdDetection = () =>
+  checkFace('Sign in').catch(error => {
+    console.log(String(error));
+    return false;
+  });
+
+/** Signs in the user whom this phone remembers, once it has recognised the face. */
+export const signInByFace =
+  ({ phone_number, phone_country_code, subdomain }: FaceIdLoginData): AppThunk<Promise<void>> =>
+  async dispatch => {
+    dispatch(setCurrSubDomain(subdomain));
+    const body = { phone_number, phone_country_code: { id: phone_country_code.id }, ...(await thisDevice()) };
+    dispatch(
+      faceIdFastLogin(
+        body,
+        ({ data }) =>
+          dispatch(
+            signInWith(data.token, {
+              subdomainOf: ({ tenant_id }) =>
+                BrandConfig.baseURL.includes('dev') ? tenant_id : subdomainOfBuild(tenant_id),
+            }),
+          ),
+        recordFailure,
+        subdomain ? { headers: { 'X-Tenant': subdomain } } : {},
+      ),
+    );
+  };

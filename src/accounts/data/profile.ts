@@ -1,0 +1,80 @@
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useRef } from 'react';
+import { tellNoAnswer } from '@/core/errors';
+import { type ApiEnvelope, getData, http, mngmtHttp } from '@/core/http';
+import { STALE_TIME_1_MINUTE } from '@/core/query';
+import { saveMeData } from '@/core/session';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import type { SessionUser } from '@/core/store/userState';
+import { filePart } from '@/device/filePart';
+import type { PickedImage } from '@/device/photos';
+import { useScreenCover } from './screenCover';
+import type { PersonValues } from './userDetails';
+
+/** The units of the signed-in user; this list comes in a form of its own. */
+export type MyUnits = { data?: { id: number; name?: string | null }[]; meta?: { total?: number } };
+
+export const useMyUnits = () =>
+  useQuery({
+    queryKey: ['MyUnits'],
+    queryFn: async () => (await mngmtHttp.get<MyUnits>('rf/units')).data,
+    staleTime: STALE_TIME_1_MINUTE,
+  });
+
+/** Puts a new picture into the user record. */
+export function useChangePicture() {
+  const dispatch = useAppDispatch();
+  return useMutation({
+    ...useScreenCover(),
+    mutationFn: async ({ path, mime, filename }: PickedImage) => {
+      const body = new FormData();
+      const file = { uri: path, name: filename || 'image.jpg', type: mime || 'image/jpeg' };
+      body.append('image', await filePart(file));
+      return (await http.post<ApiEnvelope<SessionUser>>('/tenancy/api/profile-image-update', body)).data;
+    },
+    onSuccess: ({ data }) => dispatch(saveMeData({ data })),
+    onError: tellNoAnswer,
+  });
+}
+
+/** Stores the changed details and takes over the user record that the platform then has. */
+export function useProfileUpdate() {
+  const dispatch = useAppDispatch();
+  const cache = useQueryClient();
+  const { data: user, countries } = useAppSelector(state => state.user);
+  const stored = useRef<string>(undefined);
+
+  return useMutation({
+    ...useScreenCover(),
+    mutationFn: async (values: PersonValues) => {
+      const { nationality } = values;
+      const country = nationality?.Iso2 ?? countries.find(({ Name }) => Name === nationality?.Name)?.Iso2;
+      const parts = [
+        ['national_id', user?.national_id ? '' : values.national_id],
+        ['georgian_birthdate', values.georgian_birthdate],
+        ['first_name', values.first_name],
+        ['last_name', values.last_name],
+        ['gender', values.gender],
+        ['phone_country_code[id]', values.phone_country_code],
+        ['phone_number', values.phone_number],
+        ['nationality', country],
+        ['email', values.email],
+      ] as const;
+
+      const body = new FormData();
+      for (const [name, value] of parts) {
+        if (value || name === 'gender' || name === 'email') body.append(name, value ?? '');
+      }
+      // When only the second step failed, pressing Save again takes only that one.
+      const text = JSON.stringify(parts);
+      if (stored.current !== text) await http.post('/tenancy/api/profile-update', body);
+      stored.current = text;
+      return getData<SessionUser>(http, '/tenancy/api/me');
+    },
+    onSuccess: async data => {
+      await dispatch(saveMeData({ data }));
+      void cache.resetQueries();
+    },
+    onError: tellNoAnswer,
+  });
+}

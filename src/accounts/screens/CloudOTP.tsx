@@ -1,0 +1,230 @@
+import { lazy, Suspense, useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, StyleSheet, type TextInput, View } from 'react-native';
+import { CodeField, useClearByFocusCell } from 'react-native-confirmation-code-field';
+import { AlertContainer } from '@/components/alerts/AlertContainer';
+import { Header } from '@/components/frame/Header';
+import { Text } from '@/components/Text';
+import BrandConfig from '@/core/config/tenant';
+import { parseArabic } from '@/core/format';
+import type { ScreenProps } from '@/core/navigation';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { resendSignInCode, resendSignUpCode } from '@/core/tenancy';
+import { KivoColors, KivoFontFamily } from '@/core/theme/palette';
+import { IS_ANDROID, IS_RTL, rF, rS, rV } from '@/core/theme/scale';
+import { KeyboardScrollView } from '@/device/KeyboardScrollView';
+import { i18n } from '@/localization/i18n';
+import { BottomShapeAndText } from '../components/BottomShapeAndText';
+import { FaceIDDynamicAlert } from '../components/FaceIDDynamicAlert';
+import { useFreeHeight } from '../components/useFreeHeight';
+import { WideButton } from '../components/WideButton';
+import { mayOfferFaceLogin, saveFaceLogin } from '../data/faceLogin';
+import { type CodeRequest, signInWith, subdomainOfBuild, verifyCode } from '../data/signIn';
+
+const cellCount = 4;
+const secondsBeforeResend = 59;
+const leastHeightWithPictures = 560;
+
+const VoraFalconSVG = lazy(() => import('@/icons/illustrationsVoraFalcon'));
+
+/** The number as it is read aloud: in an Arabic line the plus sign stands at the text's end. */
+function numberOf({ phone_number, phone_country_code: { callingCode = '' } }: CodeRequest['data']) {
+  return i18n.language === 'ar'
+    ? `${phone_number} ${callingCode.replace('+', '')}+`
+    : `${callingCode} ${phone_number}`;
+}
+
+/** Asks for the code that was sent to the phone, and signs in with it. */
+export default function CloudOTP({ route, navigation }: ScreenProps<'CloudOTP'>) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const isLoading = useAppSelector(state => state.user.isCloudOTPLoading);
+  const hasRoomForPictures = useFreeHeight() > leastHeightWithPictures;
+  const { prev, data } = route.params;
+  const [code, setCode] = useState('');
+  const [vid, setVid] = useState(data.vid);
+  const [isOffering, setIsOffering] = useState(false);
+  /** Known once the user has answered the offer. */
+  const wantsFaceLogin = useRef<boolean>(undefined);
+  const accepted = useRef<{ token?: string }>(undefined);
+
+  const signIn = () => {
+    const subdomain = subdomainOfBuild('subdomain' in data ? data.subdomain : undefined);
+    const onSaved = () => {
+      if (wantsFaceLogin.current) void dispatch(saveFaceLogin(true));
+    };
+    dispatch(signInWith(accepted.current?.token, { subdomainOf: () => subdomain, onSaved }));
+  };
+
+  const verify = (typed: string) => {
+    if (accepted.current) return signIn();
+    const onAccepted = (token?: string) => {
+      accepted.current = { token };
+      signIn();
+    };
+    void dispatch(verifyCode({ code: typed, vid, details: data, onAccepted }));
+  };
+
+  const changeCode = async (text: string) => {
+    const typed = parseArabic(text);
+    setCode(typed);
+    if (typed.length < cellCount || typed === code) return;
+    if (wantsFaceLogin.current === undefined && (await mayOfferFaceLogin())) setIsOffering(true);
+    else verify(typed);
+  };
+
+  const answerOffer = (isWanted: boolean) => {
+    wantsFaceLogin.current = isWanted;
+    setIsOffering(false);
+    verify(code);
+  };
+
+  const resend = () => {
+    const send = prev === 'SignIn' ? resendSignInCode : resendSignUpCode;
+    dispatch(send(data, () => {}, setVid));
+  };
+
+  return (
+    <View style={styles.screen}>
+      {BrandConfig.otpSpecifChanges.hasBottomTitle && hasRoomForPictures && <BottomShapeAndText />}
+      <Header navigation={navigation} />
+      <KeyboardScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <Text role="heading" style={styles.title}>
+          {t('verifyPhone.title')}
+        </Text>
+        <Text style={styles.message}>
+          {t('verifyPhone.message')} {numberOf(data)}
+        </Text>
+        <CodeCells code={code} onChange={changeCode} />
+        <Countdown onResend={resend} />
+        {BrandConfig.otpSpecifChanges.hasLogo && hasRoomForPictures && (
+          <Suspense fallback={<View style={styles.bird} />}>
+            <View aria-hidden style={styles.bird}>
+              <VoraFalconSVG />
+            </View>
+          </Suspense>
+        )}
+        <WideButton title={t('verifyPhone.verify')} loading={isLoading} onPress={() => verify(code)} />
+      </KeyboardScrollView>
+      <AlertContainer visible={isOffering} onRequestClose={() => answerOffer(false)}>
+        <FaceIDDynamicAlert
+          title={t('enableFaceID')}
+          subTitle={t('WouldYouLikeToEnableFaceID')}
+          confirmBtnTitle={t('common.yes')}
+          cancelTitle={t('common.no')}
+          onConfirmPress={() => answerOffer(true)}
+          onCancelPress={() => answerOffer(false)}
+        />
+      </AlertContainer>
+    </View>
+  );
+}
+
+function CodeCells({ code, onChange }: { code: string; onChange: (code: string) => void }) {
+  const { t } = useTranslation();
+  const input = useRef<TextInput>(null);
+  const [pressed, layoutOf] = useClearByFocusCell({ value: code, setValue: onChange });
+
+  useEffect(() => {
+    // Android shows no keyboard for a field that is focused while its screen is still moving in.
+    if (!IS_ANDROID) return;
+    const timer = setTimeout(() => input.current?.focus(), 100);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <CodeField
+      ref={input}
+      {...pressed}
+      autoFocus
+      aria-label={t('verifyPhone.title')}
+      value={code}
+      onChangeText={onChange}
+      cellCount={cellCount}
+      keyboardType="number-pad"
+      textContentType="oneTimeCode"
+      rootStyle={styles.cells}
+      renderCell={({ index, symbol, isFocused }) => (
+        <View key={index} onLayout={layoutOf(index)} style={[styles.cell, isFocused && styles.nextCell]}>
+          <Text style={styles.digit}>{symbol}</Text>
+        </View>
+      )}
+    />
+  );
+}
+
+/** The seconds until a new code may be asked for, then the way to do so. */
+function Countdown({ onResend }: { onResend: () => void }) {
+  const { t } = useTranslation();
+  const isResending = useAppSelector(state => state.user.isCloudOTPResendCodeLoading);
+  const [since, setSince] = useState(Date.now);
+  const [now, setNow] = useState(since);
+  // Timers stand still while the user looks for the message in another application; the clock doesn't.
+  const left = Math.max(0, secondsBeforeResend - Math.round((now - since) / 1000));
+
+  useEffect(() => {
+    if (left === 0) return;
+    const timer = setTimeout(() => setNow(Date.now()), 1000);
+    return () => clearTimeout(timer);
+  });
+
+  const restart = () => {
+    setSince(Date.now());
+    setNow(Date.now());
+    onResend();
+  };
+
+  return (
+    <View style={styles.row}>
+      <Text style={styles.note}>
+        {t('verifyPhone.sentIn').trim()} 00:{String(left).padStart(2, '0')}
+      </Text>
+      {left === 0 && (
+        <Text role="button" onPress={restart} style={styles.resend}>
+          {t('verifyPhone.newCode')}
+        </Text>
+      )}
+      {isResending && <ActivityIndicator size="small" color={KivoColors.kivo_primary_main} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: KivoColors.white },
+  content: { flexGrow: 1, paddingHorizontal: rS(24), paddingBottom: rV(90) },
+  bird: { alignSelf: 'center', width: 275, height: 241, marginBottom: rV(16) },
+  title: {
+    fontFamily: KivoFontFamily.primaryFont700,
+    fontSize: rF(22),
+    color: KivoColors.kivo_primary_darker,
+  },
+  message: { marginTop: rV(8), fontSize: rF(14), color: KivoColors.kivo_text_secondary },
+  // Digits are read from left to right in both languages.
+  cells: {
+    flexDirection: IS_RTL ? 'row-reverse' : 'row',
+    alignSelf: 'flex-start',
+    gap: rS(12),
+    marginTop: rV(24),
+  },
+  cell: {
+    width: rS(56),
+    height: rS(56),
+    justifyContent: 'center',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: KivoColors.kivo_grey_300,
+  },
+  nextCell: { borderColor: KivoColors.kivo_primary_main, borderWidth: 2 },
+  digit: { fontFamily: KivoFontFamily.primaryFont700, fontSize: rF(22), textAlign: 'center' },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 8,
+    marginVertical: rV(20),
+    minHeight: 24,
+  },
+  note: { fontSize: rF(14), color: KivoColors.kivo_text_secondary },
+  resend: { fontSize: rF(14), color: KivoColors.kivo_primary_main, textDecorationLine: 'underline' },
+});

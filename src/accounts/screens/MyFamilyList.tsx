@@ -1,0 +1,91 @@
+import familyEdit from '@assets/images/familyEdit.webp';
+import { useTranslation } from 'react-i18next';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { MainButton } from '@/components/buttons/MainButton';
+import { Plus } from '@/components/buttons/Plus';
+import { Header } from '@/components/frame/Header';
+import { SafeView } from '@/components/frame/SafeView';
+import { Loaded } from '@/components/lists/Loaded';
+import { RenderList } from '@/components/lists/RenderList';
+import { AppText } from '@/components/text/AppText';
+import { CardWithShadow } from '@/components/text/CardWithShadow';
+import type { ScreenProps } from '@/core/navigation';
+import { AbilityActions, AbilitySubjects, Can } from '@/core/permissions';
+import { rS, rV } from '@/core/theme/scale';
+import { type FamilyMemberRecord, relationOf, useFamily } from '../data/family';
+
+const { CREATE, UPDATE } = AbilityActions;
+const { FAMILY_SUBJECT } = AbilitySubjects;
+
+/** The user's family, as far as the company knows it. */
+export default function MyFamilyList({ navigation }: ScreenProps<'MyFamilyList'>) {
+  const { t } = useTranslation();
+  const family = useFamily();
+  const add = () => navigation.navigate('NewFamily');
+
+  return (
+    <SafeView>
+      <Header name={t('newProfile.myFamily.header')} navigation={navigation} />
+      <Loaded query={family}>
+        {members =>
+          members.length === 0 ? (
+            <View style={styles.empty}>
+              <AppText variation="h5">{t('newProfile.myFamily.noFamily')}</AppText>
+              <Can I={CREATE} a={FAMILY_SUBJECT}>
+                <MainButton
+                  variation="textSolid"
+                  title={t('newProfile.myFamily.addFamilyMember')}
+                  onPress={add}
+                />
+              </Can>
+            </View>
+          ) : (
+            <>
+              <RenderList
+                data={members}
+                keyExtractor={({ id }) => String(id)}
+                renderItem={({ item }) => (
+                  <Member
+                    member={item}
+                    onEdit={() => navigation.navigate('NewFamily', { edit: true, memberData: item })}
+                  />
+                )}
+                showsVerticalScrollIndicator={false}
+                customBottomPadding={rV(90)}
+              />
+              <Can I={CREATE} a={FAMILY_SUBJECT}>
+                <Plus onPress={add} />
+              </Can>
+            </>
+          )
+        }
+      </Loaded>
+    </SafeView>
+  );
+}
+
+function Member({ member, onEdit }: { member: FamilyMemberRecord; onEdit: () => void }) {
+  const { t } = useTranslation();
+  const relation = relationOf(member);
+  const name = [member.first_name, member.last_name].filter(Boolean).join(' ');
+  return (
+    <CardWithShadow style={styles.card}>
+      <View style={styles.texts}>
+        <AppText variation="mediumButton_black">{name}</AppText>
+        {relation && <AppText variation="smallText">{t(relation.localization)}</AppText>}
+      </View>
+      <Can I={UPDATE} a={FAMILY_SUBJECT}>
+        <Pressable role="button" aria-label={`${t('common.edit')} ${name}`} hitSlop={12} onPress={onEdit}>
+          <Image source={familyEdit} style={styles.edit} />
+        </Pressable>
+      </Can>
+    </CardWithShadow>
+  );
+}
+
+const styles = StyleSheet.create({
+  empty: { flex: 1, justifyContent: 'center', alignItems: 'center', gap: rV(20), padding: rS(20) },
+  card: { flexDirection: 'row', alignItems: 'center', marginHorizontal: rS(20), marginVertical: rV(8) },
+  texts: { flex: 1, gap: 4 },
+  edit: { width: 24, height: 24, resizeMode: 'contain' },
+});

@@ -1,0 +1,163 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import type { TFunction } from 'i18next';
+import { useState } from 'react';
+import { FormProvider, useForm } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { z } from 'zod';
+import { RemoveAnyTypeModal } from '@/components/alerts/RemoveAnyTypeModal';
+import { CustomNewFooter } from '@/components/buttons/CustomNewFooter';
+import { MainButton } from '@/components/buttons/MainButton';
+import { Header } from '@/components/frame/Header';
+import { SafeView } from '@/components/frame/SafeView';
+import { RadioController } from '@/components/inputs/RadioController';
+import { AppText } from '@/components/text/AppText';
+import { ErrorMessageText } from '@/components/text/ErrorMessageText';
+import { AlertHelper } from '@/core/alerts';
+import { markFields } from '@/core/errors';
+import type { ScreenProps } from '@/core/navigation';
+import { AbilityActions, AbilitySubjects, Can } from '@/core/permissions';
+import { rS, rV } from '@/core/theme/scale';
+import { KeyboardScrollView } from '@/device/KeyboardScrollView';
+import { birthDateOf, PersonFields, type PersonTexts } from '../components/PersonFields';
+import {
+  type FamilyMemberRecord,
+  familyRelationsList,
+  relationOf,
+  useAddFamilyMember,
+  useDeleteFamilyMember,
+  useEditFamilyMember,
+} from '../data/family';
+import { anyPerson, lettersRegExp, type PersonValues } from '../data/userDetails';
+
+type Values = PersonValues & { relation: number | undefined };
+
+const texts: PersonTexts = {
+  first_name: ['dashboard.ownerOnboarding.firstname', 'dashboard.ownerOnboarding.enterFirst'],
+  last_name: ['dashboard.ownerOnboarding.lastname', 'dashboard.ownerOnboarding.enterLast'],
+  national_id: ['newProfile.myFamily.idNumber', 'newProfile.myFamily.enterIDNumber'],
+  email: ['newProfile.edit.ownerEmail', 'dashboard.ownerFlow.enterEmailId'],
+};
+
+const valuesOf = (member?: FamilyMemberRecord): Values => ({
+  first_name: member?.first_name ?? '',
+  last_name: member?.last_name ?? '',
+  national_id: member?.national_id ?? '',
+  nationality: member?.nationality ? { Name: member.nationality } : null,
+  gender: member?.gender?.toLowerCase() ?? '',
+  georgian_birthdate: birthDateOf(member?.georgian_birthdate),
+  phone_number: member?.phone_number ?? '',
+  phone_country_code: member?.phone_country_code || 'SA',
+  email: member?.email ?? '',
+  relation: member && relationOf(member)?.id,
+});
+
+const rules = (t: TFunction, hasRelation: boolean) =>
+  anyPerson.extend({
+    first_name: z
+      .string()
+      .min(1, t('signUp.errorName'))
+      .regex(lettersRegExp, t('UserDetailsForm.firstNameError')),
+    last_name: z
+      .string()
+      .min(1, t('signUp.errorName'))
+      .regex(lettersRegExp, t('UserDetailsForm.lastNameError')),
+    phone_number: z.string().min(1, t('dashboard.ownerFlow.phoneNumberRequired')),
+    relation: hasRelation ? z.number().optional() : z.number(t('newProfile.myFamily.relationshipErr')),
+  });
+
+/** Adds a member to the user's family, or changes one. */
+export default function NewFamily({ route, navigation }: ScreenProps<'NewFamily'>) {
+  const { t } = useTranslation();
+  const member = route.params?.memberData;
+  const add = useAddFamilyMember();
+  const edit = useEditFamilyMember();
+  const remove = useDeleteFamilyMember();
+  const [isAsking, setIsAsking] = useState(false);
+
+  const form = useForm<Values>({
+    defaultValues: valuesOf(member),
+    resolver: zodResolver(rules(t, Boolean(member?.relation))),
+  });
+  const { dirtyFields, errors, isSubmitting } = form.formState;
+  const relation = form.watch('relation');
+
+  const leave = () => {
+    AlertHelper.showMessage('success', t('common.success'));
+    navigation.goBack();
+  };
+  const mark = (failure: unknown) =>
+    markFields(failure, (name, error) => form.setError(name as keyof Values, error));
+
+  const save = form.handleSubmit(({ nationality, ...values }) => {
+    const { phone_number, phone_country_code, gender } = values;
+    const always = { phone_number, phone_country_code, relation: values.relation ?? member?.relation_key };
+    const typed = Object.entries({ ...values, nationality: nationality?.Name });
+    const changed = typed.filter(([name, value]) => (member ? name in dirtyFields : value));
+    const body = { ...Object.fromEntries(changed), ...always };
+    const saving = member ? edit.mutateAsync({ ...member, ...body }) : add.mutateAsync({ ...body, gender });
+    return saving.then(leave, mark);
+  });
+
+  return (
+    <SafeView>
+      <Header
+        name={t(member ? 'common.edit' : 'newProfile.myFamily.addFamilyMember')}
+        navigation={navigation}
+      />
+      <KeyboardScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <FormProvider {...form}>
+          <PersonFields texts={texts} />
+        </FormProvider>
+        <View role="radiogroup" aria-label={t('newProfile.myFamily.relationship')}>
+          <AppText variation="smallText">{t('newProfile.myFamily.relationship')}</AppText>
+          <View style={styles.relations}>
+            {familyRelationsList.map(({ id, localization }) => (
+              <RadioController
+                key={id}
+                name={id}
+                type={relation}
+                setType={chosen => form.setValue('relation', chosen, chosenByUser)}
+                title={t(localization)}
+              />
+            ))}
+          </View>
+          <ErrorMessageText message={errors.relation?.message} />
+        </View>
+        {member && (
+          <Can I={AbilityActions.DELETE} a={AbilitySubjects.FAMILY_SUBJECT}>
+            <MainButton
+              variation="textNoFill"
+              title={t('dashboard.ownerFlow.deleteUser')}
+              onPress={() => setIsAsking(true)}
+            />
+          </Can>
+        )}
+      </KeyboardScrollView>
+      {member ? (
+        <CustomNewFooter onCancelPress={navigation.goBack} onSavePress={save} loading={isSubmitting} />
+      ) : (
+        <CustomNewFooter
+          saveLabel={t('newProfile.myFamily.sendAnInvite')}
+          onSavePress={save}
+          loading={isSubmitting}
+        />
+      )}
+      <RemoveAnyTypeModal
+        visible={isAsking}
+        header={t('newProfile.myFamily.deleteFamilyMember')}
+        subHeader={t('newProfile.myFamily.deleteMemberWarning')}
+        loading={remove.isPending}
+        onRequestClose={() => setIsAsking(false)}
+        onRemovePress={() => member && remove.mutate(member.id, { onSuccess: leave })}
+      />
+    </SafeView>
+  );
+}
+
+const chosenByUser = { shouldDirty: true, shouldValidate: true };
+
+const styles = StyleSheet.create({
+  content: { gap: rV(14), paddingHorizontal: rS(20), paddingTop: rV(10), paddingBottom: rV(110) },
+  relations: { flexDirection: 'row', flexWrap: 'wrap', marginStart: -10 },
+});

@@ -1,0 +1,91 @@
+import { useMutation } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { BackHandler, StyleSheet, View } from 'react-native';
+import { Header } from '@/components/frame/Header';
+import { SafeView } from '@/components/frame/SafeView';
+import { Loader } from '@/components/lists/Loader';
+import { Text } from '@/components/Text';
+import BrandConfig from '@/core/config/tenant';
+import { tellNoAnswer } from '@/core/errors';
+import { http } from '@/core/http';
+import type { ScreenProps } from '@/core/navigation';
+import { acceptTermsAction, logOut, setTourModalStatus } from '@/core/session';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { KivoColors } from '@/core/theme/palette';
+import { IS_ANDROID, rF, rS, rV } from '@/core/theme/scale';
+import { WebPage } from '@/device/WebPage';
+import { WideButton } from '../components/WideButton';
+
+/** A page of the brand's terms, to read or to agree to. */
+export default function Policies({ route, navigation }: ScreenProps<'Policies'>) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const authed = useAppSelector(state => state.user.authed);
+  const { title, url, olduser = false, firstTime = false } = route.params;
+  const mustAccept = Boolean(authed) && olduser && !firstTime;
+  const canAgree = !authed || olduser || firstTime;
+
+  useEffect(() => {
+    if (!mustAccept || !IS_ANDROID) return;
+    // There is nothing behind this screen but another sign-in.
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      void dispatch(logOut());
+      return true;
+    });
+    return () => subscription.remove();
+  }, [mustAccept, dispatch]);
+
+  const enter = () => {
+    dispatch(setTourModalStatus(true));
+    navigation.replace('Tabs');
+  };
+
+  const acceptance = useMutation({
+    mutationFn: () => http.post('/tenancy/api/accept-terms'),
+    onError: tellNoAnswer,
+    onSuccess: async () => {
+      await dispatch(acceptTermsAction(true));
+      if (!firstTime) return enter();
+      const next = { title: t('drawer.privacyPolicy'), url: BrandConfig.privacyPolicy, firstTime: true };
+      navigation.replace('Policies', next);
+    },
+  });
+
+  const agree = () => {
+    if (!authed) navigation.goBack();
+    else if (firstTime && title !== t('drawer.termsAndConditions')) enter();
+    else acceptance.mutate();
+  };
+
+  return (
+    <SafeView>
+      <Header name={title} navigation={mustAccept ? undefined : navigation} />
+      <View style={styles.page}>
+        <WebPage uri={url} title={title} loading={<Loader isLoading />} />
+      </View>
+      {canAgree && (
+        <View style={styles.box}>
+          <Text style={styles.text}>{t('terms.byAgreeing')}</Text>
+          <WideButton title={t('terms.agree&continue')} loading={acceptance.isPending} onPress={agree} />
+        </View>
+      )}
+    </SafeView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  box: {
+    gap: rV(12),
+    paddingHorizontal: rS(20),
+    paddingVertical: rV(16),
+    backgroundColor: KivoColors.white,
+    shadowColor: KivoColors.black,
+    shadowOffset: { width: 0, height: -3 },
+    shadowOpacity: 0.1,
+    shadowRadius: 6,
+    elevation: 12,
+  },
+  text: { fontSize: rF(13), color: KivoColors.kivo_text_secondary },
+});

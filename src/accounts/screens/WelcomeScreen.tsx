@@ -1,0 +1,76 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Image, StyleSheet } from 'react-native';
+import { Text } from '@/components/Text';
+import { saveUserData, setIsWelcome, setIsWelcomeLoading } from '@/core/session';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { getMe } from '@/core/tenancy';
+import { KivoColors, KivoFontFamily } from '@/core/theme/palette';
+import { IS_RTL, rF, rS, rV } from '@/core/theme/scale';
+import { IMAGES } from '@/icons/images';
+import { OnBoardingBackground } from '../components/OnBoardingBackground';
+import { WideButton } from '../components/WideButton';
+import { recordFailure } from '../data/signIn';
+
+/** Greets the owner of a new company, whose sign-in begins with the button. */
+export default function WelcomeScreen() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { access_token, subdomain, isWelcomeLoading } = useAppSelector(state => state.user);
+  const [name, setName] = useState('');
+
+  useEffect(() => {
+    dispatch(
+      getMe(
+        ({ data }) => setName(data.name ?? ''),
+        () => {},
+      ),
+    );
+  }, [dispatch]);
+
+  const welcomeHandler = () => {
+    dispatch(setIsWelcomeLoading(true));
+    dispatch(
+      getMe(
+        ({ data }) => {
+          void dispatch(saveUserData({ access_token, data, subdomain }));
+          dispatch(setIsWelcome(false));
+          dispatch(setIsWelcomeLoading(false));
+        },
+        failure => {
+          recordFailure(failure);
+          dispatch(setIsWelcomeLoading(false));
+        },
+      ),
+    );
+  };
+
+  return (
+    <OnBoardingBackground style={styles.column}>
+      <Image source={IMAGES.welcomeHand} style={styles.hand} />
+      <Text role="heading" style={styles.title}>
+        {[t('welcome.welcomeTitle'), name].filter(Boolean).join(IS_RTL ? '، ' : ', ')}!
+      </Text>
+      <Text style={styles.text}>{t('welcome.welcomeSubtitle')}</Text>
+      <WideButton title={t('welcome.next')} loading={isWelcomeLoading} onPress={welcomeHandler} />
+    </OnBoardingBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: {
+    justifyContent: 'center',
+    alignItems: 'center',
+    gap: rV(16),
+    padding: rS(24),
+    backgroundColor: KivoColors.white,
+  },
+  hand: { width: rS(120), height: rS(120), resizeMode: 'contain' },
+  title: { fontFamily: KivoFontFamily.primaryFont700, fontSize: rF(24), textAlign: 'center' },
+  text: {
+    marginBottom: rV(16),
+    fontSize: rF(15),
+    color: KivoColors.kivo_text_secondary,
+    textAlign: 'center',
+  },
+});
