@@ -1,0 +1,138 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useController, useWatch } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { IconTextInputController } from '@/components/inputs/IconTextInput';
+import { asText } from '@/components/inputs/TextField';
+import { isMapPosition } from '@/components/map/position';
+import type { Named, PropertyListRecord } from '../data/propertiesList';
+import type { UnitDetailsModel } from '../data/unitDetails';
+import {
+  type CommunityBuilding,
+  type UnitForm,
+  type UnitFormMetadata,
+  useCommunityBuildings,
+} from '../data/unitForm';
+import { DropDownField } from './DropDownField';
+import { PhotosField } from './FileFields';
+import { LocationPicker } from './LocationPicker';
+
+/** What each step of the unit's form is given. */
+export type UnitStepProps = {
+  form: UnitForm;
+  metadata: UnitFormMetadata;
+  /** The unit that is edited. */
+  unit?: UnitDetailsModel;
+  /** Where a new unit can stand only. */
+  community?: PropertyListRecord;
+  building?: PropertyListRecord;
+  /** Of `useUploads`. */
+  setLoading: (isLoading: boolean) => void;
+};
+
+/** The first step: what the unit is called and where it stands. */
+export function AddUnitGeneralSpecifications({
+  form: { control, setValue },
+  metadata,
+  unit,
+  setLoading,
+  ...given
+}: UnitStepProps) {
+  const { t } = useTranslation();
+  const [categoryId, communityId, buildingId] = useWatch({
+    control,
+    name: ['category_id', 'rf_community_id', 'rf_building_id'],
+  });
+  const position = useController({ control, name: 'map' }).field;
+  const buildings = useCommunityBuildings(communityId);
+
+  const category = metadata.categories.find(({ id }) => id === categoryId);
+  const community = metadata.communities.find(({ id }) => id === communityId);
+  const building = buildings.data?.find(({ id }) => id === buildingId);
+
+  const takeYear = useEffectEvent(({ id, year_build }: CommunityBuilding) => {
+    const own = id === unit?.rf_building_id ? unit.yearBuild : undefined;
+    if (year_build) setValue('year_build', asText(own ?? year_build), { shouldValidate: true });
+  });
+  useEffect(() => {
+    if (building) takeYear(building);
+  }, [building]);
+
+  const isGiven = Boolean(given.community || given.building);
+  const givenCommunity: Named | undefined = given.building
+    ? { id: given.building.community_id ?? 0, name: given.building.community_name }
+    : given.community;
+  const communities: Named[] = givenCommunity ? [givenCommunity] : metadata.communities;
+  const inCommunity: Named[] | undefined = given.building ? [given.building] : buildings.data;
+
+  // The building, once it is known, says more exactly where the unit is.
+  const surroundings = isMapPosition(building?.map) ? building.map : community?.map;
+
+  return (
+    <>
+      <PhotosField
+        stored={unit?.images}
+        setIds={ids => setValue('photos_ids', ids)}
+        setLoading={setLoading}
+      />
+      <DropDownField
+        control={control}
+        name="category_id"
+        title={`${t('unitCategory')}*`}
+        placeholder={`${t('unitCategory')}*`}
+        data={{ data: metadata.categories }}
+        onChange={() => setValue('type', null, { shouldValidate: true })}
+      />
+      <DropDownField
+        key={`type ${categoryId}`}
+        control={control}
+        name="type"
+        disabled={!category}
+        title={`${t('unitForm.unitType')}*`}
+        placeholder={t('propertyDetails.selectUnit')}
+        data={{ data: category?.options }}
+      />
+      <IconTextInputController
+        control={control}
+        name="name"
+        title={`${t('unitForm.unitName')}*`}
+        placeholder={t('enterName')}
+      />
+      <DropDownField
+        control={control}
+        name="rf_community_id"
+        autoSelect={isGiven}
+        title={`${t('unitForm.community')}*`}
+        placeholder={t('newPropertyForm.selectCommuntiy')}
+        data={{ data: communities }}
+        onChange={() => {
+          setValue('rf_building_id', null);
+          setValue('map', null);
+        }}
+      />
+      <DropDownField
+        key={`building ${communityId}`}
+        control={control}
+        name="rf_building_id"
+        autoSelect={isGiven}
+        disabled={!communityId}
+        title={t('unitForm.building')}
+        placeholder={t('newProfile.facilities.selectBuilding')}
+        data={{ data: inCommunity }}
+        isLoading={buildings.isLoading}
+        onChange={() => setValue('map', null)}
+      />
+      <LocationPicker
+        state={[position.value, position.onChange]}
+        surroundings={buildingId && buildings.isLoading ? undefined : surroundings}
+      />
+      <IconTextInputController
+        control={control}
+        name="year_build"
+        editable={!building?.year_build}
+        title={t('editForm.year')}
+        placeholder={t('unitForm.enterYear')}
+        textInputProps={{ keyboardType: 'decimal-pad' }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,97 @@
+import { Image } from 'expo-image';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { SelectedButton } from '@/components/buttons/SelectedButton';
+import { KivoColors } from '@/core/theme/palette';
+import { rF, rS } from '@/core/theme/scale';
+import type { UnitAmenity } from '../data/unitDetails';
+import { Section } from './Section';
+
+/** An icon that the platform has, in the application's colour. */
+export const RemoteIcon = ({
+  url,
+  size,
+  color = KivoColors.kivo_primary_main,
+}: {
+  url?: string | null;
+  size: number;
+  color?: string;
+}) => <Image source={url} tintColor={color} contentFit="contain" style={{ width: size, height: size }} />;
+
+type FeaturesAndAmenitiesButtonProps = {
+  item: UnitAmenity;
+  selectedProp?: boolean;
+  onPress?: () => void;
+};
+
+export const FeaturesAndAmenitiesButton = ({
+  item,
+  selectedProp,
+  onPress,
+}: FeaturesAndAmenitiesButtonProps) => (
+  <SelectedButton
+    title={item.name ?? ''}
+    selectedProp={selectedProp}
+    onPress={onPress}
+    noIcons
+    hasSVGIcon={
+      <View style={styles.icon}>
+        <RemoteIcon url={item.icon} size={rS(12)} />
+      </View>
+    }
+    styleTitle={styles.name}
+  />
+);
+
+type FeaturesAndAmenitiesViewProps = { featuresAndAmenitiesData?: UnitAmenity[] | null; title?: string };
+
+/** What a community or unit offers. */
+export function FeaturesAndAmenitiesView({ featuresAndAmenitiesData, title }: FeaturesAndAmenitiesViewProps) {
+  const { t } = useTranslation();
+  if (!featuresAndAmenitiesData?.length) return null;
+  return (
+    <Section title={title ?? t('unitForm.unitFeaturesAmenities')}>
+      <View style={styles.chips}>
+        {featuresAndAmenitiesData.map(item => (
+          <FeaturesAndAmenitiesButton key={item.id} item={item} />
+        ))}
+      </View>
+    </Section>
+  );
+}
+
+type FeaturesAndAmenitiesSelectionProps = {
+  featuresAndAmenitiesData?: UnitAmenity[] | null;
+  /** The chosen ids, in the order of the choice. */
+  selectedValues: number[];
+  setValue: (ids: number[]) => void;
+};
+
+/** Amenities to choose from. */
+export const FeaturesAndAmenitiesSelection = ({
+  featuresAndAmenitiesData,
+  selectedValues,
+  setValue,
+}: FeaturesAndAmenitiesSelectionProps) => (
+  <View style={styles.chips}>
+    {featuresAndAmenitiesData?.map(item => {
+      const isSelected = selectedValues.includes(item.id);
+      return (
+        <FeaturesAndAmenitiesButton
+          key={item.id}
+          item={item}
+          selectedProp={isSelected}
+          onPress={() =>
+            setValue(isSelected ? selectedValues.filter(id => id !== item.id) : [...selectedValues, item.id])
+          }
+        />
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  icon: { marginEnd: rS(6) },
+  name: { fontSize: rF(12) },
+});

@@ -1,0 +1,81 @@
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { ChoiceMark } from '@/components/inputs/ChoiceMark';
+import { AppText } from '@/components/text/AppText';
+import { AlertHelper } from '@/core/alerts';
+import { KivoColors } from '@/core/theme/palette';
+import { HP, rS, rV, WP } from '@/core/theme/scale';
+import { openLink } from '@/device/openLink';
+import { IMAGES } from '@/icons/images';
+import type { PropertyDocument } from '../data/unitDetails';
+
+type DocumentItemProps = {
+  item: PropertyDocument;
+  /** A press selects the document instead of opening it. */
+  enableEdit?: boolean;
+  selected?: boolean;
+  onSelectedChange?: (isSelected: boolean) => void;
+  onLongPress?: () => void;
+};
+
+const pictureOf = (url: string) => {
+  if (url.endsWith('pdf')) return IMAGES.pdf;
+  return url.endsWith('xlsx') ? IMAGES.excel : IMAGES.word;
+};
+
+async function open(url: string) {
+  if (!(await openLink(url))) AlertHelper.showError();
+}
+
+/** The tile of a document. */
+export const DocumentItem = ({
+  item,
+  enableEdit = false,
+  selected = false,
+  onSelectedChange,
+  onLongPress,
+}: DocumentItemProps) => (
+  <Pressable
+    role={enableEdit ? 'checkbox' : 'link'}
+    aria-checked={enableEdit ? selected : undefined}
+    aria-label={item.name ?? undefined}
+    onPress={() => (enableEdit ? onSelectedChange?.(!selected) : open(item.url))}
+    onLongPress={onLongPress}
+    style={[styles.tile, selected && styles.selected]}
+  >
+    <View style={styles.picture}>
+      <Image source={pictureOf(item.url)} tintColor={KivoColors.kivo_primary_main} style={styles.icon} />
+    </View>
+    <View style={styles.texts}>
+      <AppText variation="smallButton_black" numberOfLines={1}>
+        {item.name}
+      </AppText>
+      <AppText variation="caption">{item.date || new Date().toISOString().slice(0, 10)}</AppText>
+    </View>
+    {enableEdit && (
+      <View style={styles.mark}>
+        <ChoiceMark role="checkbox" size={18} checked={selected} />
+      </View>
+    )}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  tile: {
+    width: WP(27),
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: KivoColors.kivo_grey_200,
+    backgroundColor: KivoColors.white,
+  },
+  selected: { backgroundColor: KivoColors.kivo_grey_200 },
+  picture: {
+    height: HP(13),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: KivoColors.kivo_primary_10,
+  },
+  icon: { width: 25, height: 25, resizeMode: 'contain' },
+  texts: { gap: rV(4), padding: rS(8) },
+  mark: { position: 'absolute', top: 6, end: 6 },
+});

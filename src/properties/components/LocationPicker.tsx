@@ -1,0 +1,77 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { isMapPosition, type MapPosition } from '@/components/map/position';
+import { AppText } from '@/components/text/AppText';
+import { ErrorText } from '@/components/text/ErrorText';
+import { KivoColors } from '@/core/theme/palette';
+import { rS, rV } from '@/core/theme/scale';
+import { getArrow } from '@/icons/marketplace';
+
+type LocationPickerProps = {
+  state: readonly [MapPosition | null, (position: MapPosition) => void];
+  /** Above the field. */
+  title?: string;
+  error?: { message?: string };
+  /** Where it is as long as nobody has chosen a position: that of what it stands in. */
+  surroundings?: Partial<MapPosition> | null;
+};
+
+/** The field of a form that holds a position. The map comes back to the form's screen with the chosen one. */
+export function LocationPicker({ state, title, error, surroundings }: LocationPickerProps) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { name, params } = useRoute();
+  const [position, setPosition] = state;
+  const chosen = (params as { position?: MapPosition } | undefined)?.position;
+
+  const take = useEffectEvent(setPosition);
+  useEffect(() => {
+    if (chosen) take(chosen);
+  }, [chosen]);
+  useEffect(() => {
+    if (!position && isMapPosition(surroundings)) take(surroundings);
+  }, [position, surroundings]);
+
+  const label = title ?? t('location');
+  const address = position?.formattedAddress;
+  return (
+    <View>
+      <AppText variation="smallText" style={styles.title}>
+        {label}
+      </AppText>
+      <Pressable
+        role="button"
+        aria-label={[label, address].filter(Boolean).join(', ')}
+        onPress={() => navigation.navigate('GoogleMap', { location: position, prevScreenName: name })}
+        style={[styles.field, error && styles.wrong]}
+      >
+        <AppText variation="mediumText" numberOfLines={1} style={[styles.address, !address && styles.none]}>
+          {address || t('GoogleMap.selectLocation')}
+        </AppText>
+        {getArrow({ color: KivoColors.kivo_grey_800 })}
+      </Pressable>
+      <ErrorText error={error} style={styles.error} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginBottom: rV(8) },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: rS(8),
+    height: 48,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: rS(8),
+    borderColor: KivoColors.kivo_grey_200,
+    backgroundColor: KivoColors.white,
+  },
+  wrong: { borderColor: KivoColors.kivo_system_error_main },
+  error: { marginTop: 4 },
+  address: { flex: 1 },
+  none: { color: KivoColors.kivo_grey_600 },
+});

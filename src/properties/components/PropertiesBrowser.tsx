@@ -1,0 +1,150 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { TopTabSelector } from '@/components/buttons/SegmentedControls';
+import {
+  PropertiesTypes,
+  propertiesSharedSortOptions,
+  type SortOption,
+  unitsFilterOptions,
+} from '@/components/filters/catalogs';
+import { KivoSearchInputWithFilter } from '@/components/filters/KivoSearchInputWithFilter';
+import type { FilterChoice, SortChoice } from '@/components/filters/PropertiesSortAndFilterDropDown';
+import { LoadFailed } from '@/components/lists/Loaded';
+import { Loader } from '@/components/lists/Loader';
+import { NoDataContent } from '@/components/lists/NoDataContent';
+import { RenderList } from '@/components/lists/RenderList';
+import { AppText } from '@/components/text/AppText';
+import { rS, rV, WP } from '@/core/theme/scale';
+import type { PropertiesKind, PropertyListRecord, UnitListRecord } from '../data/propertiesList';
+import { usePropertiesList } from '../data/propertiesList';
+import { PropertiesListItem } from './PropertiesListItem';
+import { useSearchText } from './useSearchText';
+
+/** How the lists are sorted, by kind, and what the units are narrowed to. */
+type Choices = {
+  sorts: { [Kind in PropertiesKind]?: Pick<SortOption, 'sortBy' | 'sortDirection'> };
+  units: { status?: number[]; categories?: number[] };
+};
+
+type PropertiesBrowserProps = {
+  /** Belongs to the search and filter controls of one screen. */
+  name: string;
+  /** Each kind has a tab, unless there is only one. */
+  kinds: readonly PropertiesKind[];
+  kind: PropertiesKind;
+  setKind: (kind: PropertiesKind) => void;
+  /** Only what stands in this community or building. */
+  communityID?: number;
+  buildingID?: number;
+  /** Words for an empty list that was not searched. */
+  emptyTexts?: { title: string; subTitle: string };
+};
+
+/** The lists of communities, buildings and units, with their search, sort and filter. */
+export function PropertiesBrowser({
+  name,
+  kinds,
+  kind,
+  setKind,
+  communityID,
+  buildingID,
+  emptyTexts,
+}: PropertiesBrowserProps) {
+  const { t } = useTranslation();
+  const { text, setText, search, clear } = useSearchText();
+
+  // Choices count from the moment when the list begins again: by Apply, Clear, a pull or a new search.
+  const [chosen, setChosen] = useState<Choices>({ sorts: {}, units: {} });
+  const [asked, setAsked] = useState({ search, choices: chosen });
+  if (asked.search !== search) setAsked({ search, choices: chosen });
+
+  const { choices } = asked;
+  const list = usePropertiesList({
+    type: kind,
+    search,
+    communityID,
+    buildingID,
+    ...choices.sorts[kind],
+    ...(kind === PropertiesTypes.UNITS && choices.units),
+  });
+  const begin = () => (choices === chosen ? list.restart() : setAsked({ search, choices: chosen }));
+
+  const switchTo = (next: PropertiesKind) => {
+    clear();
+    setKind(next);
+  };
+  const chooseSort = ({ sortBy, sortDirection }: SortChoice) =>
+    setChosen(now => ({
+      ...now,
+      // Clear takes back the sorts of all kinds.
+      sorts: sortBy && sortDirection ? { ...now.sorts, [kind]: { sortBy, sortDirection } } : {},
+    }));
+  const chooseFilters = ({ units = [] }: FilterChoice) => {
+    const idsOf = (type: string) => units.filter(({ filterType }) => filterType === type).map(({ id }) => id);
+    setChosen(now => ({
+      ...now,
+      units: { status: idsOf('unit_status'), categories: idsOf('unit_type') },
+    }));
+  };
+
+  return (
+    <>
+      <KivoSearchInputWithFilter
+        tabTitle={name}
+        inputOptions={{ value: text, onChangeText: setText }}
+        hasFilter={false}
+        hasPropertiesFilter
+        placeholder={kind === PropertiesTypes.UNITS ? undefined : t('common.sort')}
+        propertyFilterOptions={{
+          activeTab: kind,
+          sortOptions: propertiesSharedSortOptions,
+          onSelectSortCB: chooseSort,
+          filterMultiOptions: kind === PropertiesTypes.UNITS ? unitsFilterOptions : undefined,
+          onSelectMultiOptionsCB: chooseFilters,
+          onApplyPressCB: begin,
+        }}
+      />
+      {kinds.length > 1 && (
+        <TopTabSelector
+          buttons={kinds}
+          customTitles={kinds.map(one => t(one))}
+          width={WP(92)}
+          state={[kind, switchTo]}
+        />
+      )}
+      <AppText variation="mediumText" style={styles.count}>
+        {`${t('noOf')}${t(kind)}: ${list.totalItems}`}
+      </AppText>
+      <Loader isLoading={list.isLoading}>
+        <RenderList<PropertyListRecord | UnitListRecord>
+          key={kind}
+          data={list.data}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => <PropertiesListItem {...({ type: kind, item } as Item)} />}
+          ListEmptyComponent={
+            <View>
+              <NoDataContent type="noTypes" hasButton={false} {...(search === '' && emptyTexts)} />
+              {list.isError && <LoadFailed onRetry={list.restart} />}
+            </View>
+          }
+          refreshing={false}
+          onRefresh={begin}
+          onEndReached={list.loadMore}
+          onEndReachedThreshold={0.5}
+          loading={list.isFetchingNextPage}
+          {...(list.isFetchNextPageError && {
+            ListFooterComponent: <LoadFailed onRetry={list.loadMore} />,
+          })}
+        />
+      </Loader>
+    </>
+  );
+}
+
+/** A list holds rows of its own kind. */
+type Item = Parameters<typeof PropertiesListItem>[0];
+
+const styles = StyleSheet.create({
+  count: { marginTop: rV(14), paddingHorizontal: rS(20) },
+});

@@ -1,0 +1,47 @@
+import type { PropsWithChildren, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/text/AppText';
+import { IconWithLabelAndTitleText } from '@/components/text/IconWithLabelAndTitleText';
+import { ShadowView } from '@/components/text/ShadowView';
+import { rV } from '@/core/theme/scale';
+
+/** A card of a details screen. */
+export const Section = ({ title, children }: PropsWithChildren<{ title: string }>) => (
+  <ShadowView hasPaddingHorizontal hasPaddingVertical style={styles.card}>
+    <AppText role="heading" variation="mediumButton_black" style={styles.title}>
+      {title}
+    </AppText>
+    {children}
+  </ShadowView>
+);
+
+export type Fact = {
+  label?: string | null;
+  /** Without one the fact is left out. */
+  value?: string | number | null;
+  icon: ReactNode;
+  currency?: string;
+};
+
+/** Facts side by side, two a row. */
+export const Facts = ({ facts }: { facts: Fact[] }) => (
+  <View style={styles.grid}>
+    {facts.map(({ label, value, ...fact }, index) => (
+      <IconWithLabelAndTitleText
+        // biome-ignore lint/suspicious/noArrayIndexKey: two rooms may have one name, and no fact keeps a state
+        key={index}
+        {...fact}
+        label={label ?? ''}
+        title={value}
+        lableStyle={styles.label}
+      />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { marginBottom: rV(20) },
+  title: { marginBottom: rV(12) },
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  label: { textTransform: 'none' },
+});

@@ -1,0 +1,235 @@
+import { useNavigation } from '@react-navigation/native';
+import { type PropsWithChildren, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { RemoveAnyTypeModal } from '@/components/alerts/RemoveAnyTypeModal';
+import { MainButton } from '@/components/buttons/MainButton';
+import { NavButtonWithArrow } from '@/components/buttons/NavButtonWithArrow';
+import { NoDataContent } from '@/components/lists/NoDataContent';
+import { AppText } from '@/components/text/AppText';
+import { RowDataCard } from '@/components/text/RowDataCard';
+import { StatusBadge } from '@/components/text/StatusBadge';
+import { AbilityActions, AbilitySubjects, Can, UserRoles } from '@/core/permissions';
+import { useAppSelector } from '@/core/store/store';
+import { KivoColors } from '@/core/theme/palette';
+import { rS, rV } from '@/core/theme/scale';
+import { getArrow } from '@/icons/marketplace';
+import {
+  companyTenantData,
+  fullNameOf,
+  individualTenantData,
+  isCompany,
+  leaseDetailsData,
+  occupancyOf,
+} from '../data/occupancy';
+import { renderLeaseStatusColors } from '../data/statuses';
+import {
+  type UnitDetailsModel,
+  type UnitLease,
+  type UnitTenant,
+  useRemoveOwnerFromProperty,
+} from '../data/unitDetails';
+import { ContactDetails } from './ContactDetails';
+import { PDFView } from './PDFView';
+import { Section } from './Section';
+
+const managingStaff: (string | undefined)[] = [
+  UserRoles.Admin,
+  UserRoles.AccountAdmin,
+  UserRoles.SalesAndLeasingManagers,
+];
+
+/** Who holds the unit: its owner, its tenant and their lease, as far as they concern the user. */
+export function AdditionalInfoTabContent({ unit }: { unit: UnitDetailsModel }) {
+  const { t } = useTranslation();
+  const role = useAppSelector(state => state.user.data?.role);
+  const { occupant, activeLease, hasLease } = occupancyOf(unit);
+  const isManaging = managingStaff.includes(role);
+
+  return (
+    <>
+      {role === UserRoles.Tenant && unit.owner && (
+        <Section title={t('UserDetailsForm.Owner Details')}>
+          <AppText variation="smallText">{t('owner.name')}</AppText>
+          <AppText variation="label">{unit.owner.name || t('na')}</AppText>
+        </Section>
+      )}
+      {isManaging && <Owner unit={unit} />}
+      {isManaging && !occupant && (
+        <Section title={t('UserDetailsForm.Tenant Details')}>
+          <AppText variation="mediumText">{t('noTenantAvailable')}</AppText>
+        </Section>
+      )}
+      {occupant && activeLease && role !== UserRoles.Tenant && (
+        <Tenant tenant={occupant} lease={activeLease} hasLeaseLink={role !== UserRoles.Owner} />
+      )}
+      {activeLease && !isManaging && <Lease lease={activeLease} />}
+      {role === UserRoles.Owner && !occupant && !hasLease && (
+        <NoDataContent
+          type="noTypes"
+          hasButton={false}
+          title={t('leasing.noLeaseTitle')}
+          subTitle={t('leasing.noLeaseSubtitle2')}
+        />
+      )}
+    </>
+  );
+}
+
+const Heading = ({ title, children }: PropsWithChildren<{ title: string }>) => (
+  <View style={styles.heading}>
+    <AppText role="heading" variation="mediumButton_black" style={styles.title}>
+      {title}
+    </AppText>
+    {children}
+  </View>
+);
+
+const CanEdit = ({ children }: PropsWithChildren) => (
+  <Can I={AbilityActions.UPDATE} a={AbilitySubjects.PROPERTY}>
+    {children}
+  </Can>
+);
+
+/** The owner, whom managing staff assign and remove. */
+function Owner({ unit: { id: unitId, owner } }: { unit: UnitDetailsModel }) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const [isAsking, setIsAsking] = useState(false);
+  const remove = useRemoveOwnerFromProperty(unitId);
+
+  if (!owner) {
+    return (
+      <Section title={t('UserDetailsForm.Owner Details')}>
+        <AppText variation="mediumText">{t('dashboard.ownerFlow.addOwners')}</AppText>
+        <CanEdit>
+          <MainButton
+            variation="textFill"
+            title={t('assign')}
+            onPress={() => navigation.navigate('OwnerOnboarding', { unitId })}
+            styleButton={styles.action}
+          />
+        </CanEdit>
+      </Section>
+    );
+  }
+  return (
+    <>
+      <Heading title={t('UserDetailsForm.Owner Details')}>
+        <CanEdit>
+          <MainButton
+            variation="textNoFill"
+            title={t('common.remove')}
+            onPress={() => setIsAsking(true)}
+            styleButton={styles.headingAction}
+          />
+        </CanEdit>
+      </Heading>
+      <RowDataCard
+        preRowsComponent={
+          <ContactDetails
+            name={fullNameOf(owner)}
+            subtitle={owner.national_phone_number || owner.phone_number}
+            imageUrl={owner.image}
+          />
+        }
+        data={individualTenantData(owner, t)}
+      />
+      <RemoveAnyTypeModal
+        visible={isAsking}
+        header={t('dashboard.ownerFlow.removeOwnerWarning')}
+        subHeader={t('dashboard.ownerFlow.removeOwnerWarningTwo')}
+        deleteButtonLabel={t('dashboard.ownerFlow.removeOwner')}
+        loading={remove.isPending}
+        onRequestClose={() => setIsAsking(false)}
+        onRemovePress={() => remove.mutate(undefined, { onSettled: () => setIsAsking(false) })}
+      />
+    </>
+  );
+}
+
+type TenantProps = { tenant: UnitTenant; lease: UnitLease; hasLeaseLink: boolean };
+
+function Tenant({ tenant, lease, hasLeaseLink }: TenantProps) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const isFirm = isCompany(tenant);
+  return (
+    <>
+      <Heading title={t('common.tenantDetails')}>
+        {hasLeaseLink && (
+          <MainButton
+            variation="textNoFill"
+            title={`${t('properties.view')} ${t('unitDetails.LeaseDetails')}`}
+            onPress={() => navigation.navigate('LeaseDetails', { id: lease.id })}
+            otherButtonIcon={getArrow()}
+            styleButton={styles.headingAction}
+            styleTitle={styles.link}
+          />
+        )}
+      </Heading>
+      <Can I={AbilityActions.VIEW} a={AbilitySubjects.LEASES_SUBJECT}>
+        <RowDataCard
+          preRowsComponent={
+            <ContactDetails
+              name={tenant.name_en || fullNameOf(tenant)}
+              subtitle={isFirm ? tenant.name_ar : tenant.national_phone_number || tenant.phone_number}
+              imageUrl={tenant.image || tenant.companyLogo?.url}
+            />
+          }
+          data={isFirm ? companyTenantData(tenant, t) : individualTenantData(tenant, t)}
+        />
+      </Can>
+      {isFirm && (
+        <NavButtonWithArrow
+          title={t('leasing.legalRepresentative')}
+          onPress={() =>
+            navigation.navigate('LeaseLegalRepresentative', { representative: lease.legal_representative })
+          }
+        />
+      )}
+    </>
+  );
+}
+
+const isWebAddress = (address: unknown): address is string =>
+  typeof address === 'string' && /^https?:/i.test(address);
+
+function Lease({ lease }: { lease: UnitLease }) {
+  const { t } = useTranslation();
+  const [isOpen, setIsOpen] = useState(false);
+  const { pdf_url } = lease;
+  return (
+    <>
+      <Heading title={t('leasing.leaseDetails')}>
+        <StatusBadge status={lease.status} renderStatusColors={renderLeaseStatusColors} />
+      </Heading>
+      <RowDataCard data={leaseDetailsData(lease, t)} />
+      {isWebAddress(pdf_url) && (
+        <>
+          <NavButtonWithArrow
+            title={t('leasing.viewAsPDF')}
+            subtitle={t('leasing.viewAsPDFSubtitle')}
+            onPress={() => setIsOpen(true)}
+          />
+          <PDFView source={{ uri: pdf_url }} visible={isOpen} onRequestClose={() => setIsOpen(false)} />
+        </>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: rS(12),
+    minHeight: 44,
+    marginBottom: rV(8),
+  },
+  title: { flexShrink: 1 },
+  headingAction: { paddingHorizontal: 0, backgroundColor: undefined },
+  link: { color: KivoColors.kivo_primary_main },
+  action: { marginTop: rV(12) },
+});

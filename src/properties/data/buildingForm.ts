@@ -1,0 +1,51 @@
+import type { TFunction } from 'i18next';
+import { z } from 'zod';
+import { asText } from '@/components/inputs/TextField';
+import { isMapPosition, type MapPosition } from '@/components/map/position';
+import type { CommunityOrBuildingRecord } from './communityOrBuilding';
+import { startsWithoutSpace } from './rules';
+
+export const AddBuildingSchema = (t: TFunction) =>
+  z.object({
+    name: z
+      .string()
+      .min(1, t('buildingForm.nameRequired'))
+      .max(20, t('buildingForm.nameMax'))
+      .regex(startsWithoutSpace, t('buildingForm.nameSpace')),
+    rf_community_id: z.number().min(1, t('buildingForm.selectCommunity')),
+    no_floors: z.number(),
+    year_build: z.string().refine(isYearOrNothing, `${t('buildingForm.yearRange')}${thisYear()}`),
+    map: z.custom<MapPosition | null>(isMapPosition, t('buildingForm.locationErr')),
+    images: z.array(z.number()),
+    documents: z.array(z.number()),
+  });
+
+export type BuildingFormValues = z.infer<ReturnType<typeof AddBuildingSchema>>;
+
+const thisYear = () => new Date().getFullYear();
+
+function isYearOrNothing(text: string) {
+  const year = Number(text);
+  return year === 0 || (year >= 1900 && year <= thisYear());
+}
+
+/** The ids of the files come from the fields that show them. */
+export const buildingDefaultValues = (
+  building?: CommunityOrBuildingRecord,
+  communityID = building?.community?.id ?? 0,
+): BuildingFormValues => ({
+  name: building?.name ?? '',
+  rf_community_id: communityID,
+  no_floors: building?.no_floors ?? 0,
+  year_build: asText(building?.year_build),
+  map: isMapPosition(building?.map) ? building.map : null,
+  images: [],
+  documents: [],
+});
+
+/** What the platform stores of a building; no floors are not sent. */
+export const buildingBody = ({ no_floors, year_build, ...values }: BuildingFormValues) => ({
+  ...values,
+  no_floors: no_floors || undefined,
+  year_build: year_build ? Number(year_build) : null,
+});

@@ -1,0 +1,76 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+import type { TFunction } from 'i18next';
+import { z } from 'zod';
+import { mapErrors } from '@/core/errors';
+import { mngmtHttp } from '@/core/http';
+import { PropertiesQueryKeys } from './propertiesList';
+import type { UnitAmenity, UnitDetailsModel } from './unitDetails';
+import { AmountType } from './unitPrices';
+
+const twoDecimals = /^\d+(\.\d{1,2})?$/;
+
+/** A number that was typed; one that never was has a message of its own. */
+const amount = (t: TFunction, required: string) =>
+  z
+    .string(required)
+    .refine(text => text.trim() !== '' && !Number.isNaN(Number(text)), t('dashboard.ownerFlow.phoneNotValid'))
+    .regex(twoDecimals, t('mustBeDecimalWithTwoPlaces'));
+
+export const AddingUnitListingValidationSchema = (t: TFunction) =>
+  z.object({
+    listing_type: z.enum(['rent', 'sale']),
+    amount_type: z.enum(AmountType),
+    value: amount(t, t('valueIsRequired')),
+    tax_rate: amount(t, `${t('unitForm.applicableTax')} ${t('isRequired')}`).refine(
+      text => Number(text) <= 100,
+      t('unitForm.taxRateMustBe'),
+    ),
+    deposit: amount(t, `${t('unitForm.bookingDeposit')} ${t('isRequired')}`),
+    description: z.string().max(1000, t('maximumNumberOfCharacters')).optional(),
+    floor_plan_ids: z.array(z.number()),
+  });
+
+export type ListingValues = z.infer<ReturnType<typeof AddingUnitListingValidationSchema>>;
+
+const textOf = (value?: string | number | null) => (value == null ? undefined : String(value));
+
+/** Begins with what the unit costs already: its rent, else its sale price. */
+export function listingDefaultValues(unit?: UnitDetailsModel): Partial<ListingValues> {
+  const { rent, sale } = unit?.marketplaceData ?? {};
+  const entry = rent ?? sale;
+  return {
+    listing_type: sale && !rent ? 'sale' : 'rent',
+    amount_type: !entry || entry.amount_type === AmountType.TOTAL ? AmountType.TOTAL : AmountType.SQM,
+    value: textOf(entry?.price),
+    tax_rate: textOf(entry?.tax_rate),
+    deposit: textOf(entry?.deposit),
+    floor_plan_ids: [],
+  };
+}
+
+/** The features are those of the unit, of which the chosen ones are shown. */
+export const listingBody = (
+  rf_unit_id: number | undefined,
+  { listing_type, value, tax_rate, deposit, ...listing }: ListingValues,
+  features: UnitAmenity[],
+  chosen: number[],
+) => ({
+  ...listing,
+  rf_unit_id,
+  type: listing_type,
+  price: Number(value),
+  deposit: Number(deposit),
+  tax_rate: Number(tax_rate),
+  features:
+    features.length > 0 &&
+    features.map(({ id }) => ({ rf_specification_id: id, value: Number(chosen.includes(id)) })),
+});
+
+export function useAddOrUpdateMarketPlaceInUnit() {
+  const cache = useQueryClient();
+  return useMutation({
+    mutationFn: (body: ReturnType<typeof listingBody>) => mngmtHttp.post('/rf/units/market-place', body),
+    onSuccess: () => cache.invalidateQueries({ queryKey: [PropertiesQueryKeys.UNIT_DETAILS] }),
+    onError: mapErrors,
+  });
+}

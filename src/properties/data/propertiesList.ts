@@ -1,0 +1,187 @@
+import {
+  hashKey,
+  type InfiniteData,
+  type QueryClient,
+  type QueryKey,
+  useQueryClient,
+} from '@tanstack/react-query';
+import { useEffect, useMemo } from 'react';
+import { PropertiesDefaultSortObj, PropertiesTypes, type SortOption } from '@/components/filters/catalogs';
+import type { MapPosition } from '@/components/map/position';
+import type { FileRecord } from '@/components/media/fileRequests';
+import { usePagedList } from '@/core/lists';
+import { STALE_TIME_1_MINUTE } from '@/core/query';
+
+export type PropertiesKind = (typeof PropertiesTypes)[keyof typeof PropertiesTypes];
+
+/** The first elements of the cache keys of this room; a save makes all keys stale that begin with them. */
+export const PropertiesQueryKeys = {
+  PROPERTIES_LIST: 'PropertiesList',
+  UNIT_INPUTS: 'UnitInputs',
+  UNIT_DETAILS: 'UnitDetails',
+  COMMUNITY_OR_BUILDING: 'CommunityOrBuildingsDetails',
+} as const;
+
+export type Named = { id: number; name?: string | null };
+
+export type UnitStatusRecord = Named & {
+  value?: number | null;
+  created_at?: string | null;
+  priority?: number | null;
+};
+
+/** A unit in the platform's list. */
+export type UnitListItem = {
+  id: number;
+  name?: string | null;
+  category?: Named | null;
+  type?: Named | null;
+  rf_community?: Named | null;
+  rf_building?: Named | null;
+  owner?: object | null;
+  tenant?: object | null;
+  status?: UnitStatusRecord | null;
+  photos?: FileRecord[] | null;
+};
+
+/** A community or a building in the platform's list. */
+export type PropertyListItem = {
+  id: number;
+  name?: string | null;
+  city?: Named | null;
+  /** Of a building. */
+  community?: Named | null;
+  district?: Named | null;
+  buildings_count?: number | null;
+  units_count?: number | null;
+  images?: FileRecord[] | null;
+  map?: MapPosition | string | null;
+};
+
+export type UnitListRecord = ReturnType<typeof toUnit>;
+export type PropertyListRecord = ReturnType<typeof toProperty>;
+
+const toUnit = ({ id, name, owner, tenant, photos, status, ...unit }: UnitListItem) => ({
+  id,
+  name,
+  category_id: unit.category?.id,
+  category_name: unit.category?.name,
+  type_id: unit.type?.id,
+  type_name: unit.type?.name,
+  community_id: unit.rf_community?.id,
+  community_name: unit.rf_community?.name,
+  building_id: unit.rf_building?.id ?? null,
+  building_name: unit.rf_building?.name ?? null,
+  owner,
+  tenant,
+  status_id: status?.id,
+  status_name: status?.name,
+  status_created_at: status?.created_at,
+  status_priority: status?.priority,
+  photos,
+  status,
+});
+
+const toProperty = ({ id, name, city, community, district, map, ...property }: PropertyListItem) => ({
+  id,
+  name,
+  city_id: city?.id,
+  city_name: city?.name,
+  community_id: community?.id,
+  community_name: community?.name,
+  district_id: district?.id,
+  district_name: district?.name,
+  buildings_count: property.buildings_count,
+  units_count: property.units_count,
+  images: property.images,
+  map: positionIn(map),
+});
+
+/** The platform sends a position as a record or as its JSON text. */
+function positionIn(map: PropertyListItem['map']): Partial<MapPosition> {
+  const { latitude, longitude, latitudeDelta, longitudeDelta, ...place }: Partial<MapPosition> =
+    (typeof map === 'string' ? parsed(map) : map) ?? {};
+  const { formattedAddress, districtName, mapsLink, place_id } = place;
+  const region = { latitude, longitude, latitudeDelta, longitudeDelta };
+  return { ...region, formattedAddress, districtName, mapsLink, place_id };
+}
+
+function parsed(text: string): Partial<MapPosition> | null {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return null;
+  }
+}
+
+export const TransformUnits = (list?: UnitListItem[]) => list?.map(toUnit);
+export const TransformPropertyList = (list?: PropertyListItem[]) => list?.map(toProperty);
+
+const { PROPERTIES_LIST } = PropertiesQueryKeys;
+
+/** What was added stands first, so the lists begin again. A change leaves them where the user is. */
+export const refreshPropertiesLists = (cache: QueryClient, isNew = false) =>
+  void cache[isNew ? 'resetQueries' : 'invalidateQueries']({ queryKey: [PROPERTIES_LIST] });
+
+/** A list that has left the screen keeps its first page: its return would ask for all the others again. */
+function useShortMemory(queryKey: QueryKey) {
+  const cache = useQueryClient();
+  const hash = hashKey(queryKey);
+  useEffect(() => {
+    const shorten = () => {
+      const query = cache.getQueryCache().get<InfiniteData<unknown>>(hash);
+      if (!query || query.getObserversCount() > 0) return;
+      cache.setQueryData<InfiniteData<unknown>>(
+        query.queryKey,
+        data => data && { pages: data.pages.slice(0, 1), pageParams: data.pageParams.slice(0, 1) },
+        { updatedAt: query.state.isInvalidated ? 0 : query.state.dataUpdatedAt },
+      );
+    };
+    // The list itself lets go of its pages a moment later.
+    return () => queueMicrotask(shorten);
+  }, [cache, hash]);
+}
+
+type Rows = { units: UnitListRecord; communities: PropertyListRecord; buildings: PropertyListRecord };
+
+export type PropertiesListOptions<Kind extends PropertiesKind> = {
+  /** Without it nothing is asked for. */
+  type?: Kind;
+  search?: string;
+  communityID?: number;
+  buildingID?: number;
+  /** Ids of `UnitStatus`. */
+  status?: number[];
+  categories?: number[];
+} & Partial<Pick<SortOption, 'sortBy' | 'sortDirection'>>;
+
+/** Every list of communities, buildings or units, page by page. */
+export function usePropertiesList<Kind extends PropertiesKind>({
+  type,
+  search,
+  communityID,
+  buildingID,
+  sortBy = PropertiesDefaultSortObj.sortBy,
+  sortDirection = PropertiesDefaultSortObj.sortDirection,
+  status,
+  categories,
+}: PropertiesListOptions<Kind>) {
+  const order = { sortBy, sortDirection, status, categories };
+  const queryKey = [PROPERTIES_LIST, type, search || undefined, communityID, buildingID, order];
+  useShortMemory(queryKey);
+  const { rows, total, ...list } = usePagedList<UnitListItem & PropertyListItem>({
+    queryKey,
+    path: `/rf/${type}/`,
+    params: { search, rf_community_id: communityID, rf_building_id: buildingID, ...order },
+    enabled: type !== undefined,
+    staleTime: STALE_TIME_1_MINUTE,
+  });
+
+  const isLoaded = list.data !== undefined;
+  const data = useMemo(() => {
+    if (!isLoaded) return undefined;
+    return (type === PropertiesTypes.UNITS ? rows.map(toUnit) : rows.map(toProperty)) as Rows[Kind][];
+  }, [isLoaded, rows, type]);
+
+  return { ...list, data, totalItems: total };
+}

@@ -1,0 +1,218 @@
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import type { TFunction } from 'i18next';
+import type { UseFormReturn } from 'react-hook-form';
+import { z } from 'zod';
+import { asText } from '@/components/inputs/TextField';
+import { isMapPosition, type MapPosition } from '@/components/map/position';
+import { AlertHelper } from '@/core/alerts';
+import { mapErrors } from '@/core/errors';
+import { getData, mngmtHttp } from '@/core/http';
+import { DEFAULT_STALE_TIME_5_MINUTES } from '@/core/query';
+import { i18n } from '@/localization/i18n';
+import { type Named, PropertiesQueryKeys, refreshPropertiesLists } from './propertiesList';
+import { startsWithoutSpace, typedAmount } from './rules';
+import type { MarketEntry, UnitAmenity, UnitDetailsModel, UnitPart } from './unitDetails';
+import { AmountType, calculateTotalAmount } from './unitPrices';
+
+export const RESIDENTIAL_CATEGORY = 2;
+
+/** The specifications that the application knows by their ids. */
+export const SpecificationIds = { AREA: 4, ELECTRICITY: 11, WATER: 12 } as const;
+
+const { AREA, ELECTRICITY, WATER } = SpecificationIds;
+
+export type UnitSpecificationField = Named & {
+  input_type: string;
+  /** Of a counter; none or 0 is no bound. */
+  max?: number | null;
+  /** Of a choice. */
+  options?: Named[] | null;
+};
+
+/** What the form for a unit offers. */
+export type UnitFormMetadata = {
+  /** Each names its list of specifications, and its options are the types of its units. */
+  categories: (Named & { type: string; options: Named[] })[];
+  communities: (Named & { map?: MapPosition | null })[];
+  specifications: { [categoryType: string]: UnitSpecificationField[] | undefined };
+  amenities_residential: UnitAmenity[];
+  amenities_commercial: UnitAmenity[];
+};
+
+export const useUnitInputs = () =>
+  useQuery({
+    queryKey: [PropertiesQueryKeys.UNIT_INPUTS],
+    queryFn: () => getData<UnitFormMetadata>(mngmtHttp, '/rf/units/create/'),
+    staleTime: DEFAULT_STALE_TIME_5_MINUTES,
+  });
+
+export type CommunityBuilding = Named & { map?: MapPosition | null; year_build?: number | null };
+
+export const useCommunityBuildings = (communityID: number | null) =>
+  useQuery({
+    queryKey: ['CommunityBuildings', communityID],
+    queryFn: () =>
+      getData<CommunityBuilding[]>(mngmtHttp, '/rf/buildings/', { rf_community_id: communityID }),
+    enabled: Boolean(communityID),
+  });
+
+export const unitFormSchema = ({ t }: { t: TFunction }) => {
+  const meterNumber = (tooLong: string) =>
+    z.string().regex(startsWithoutSpace, t('unitForm.cannotStartWithSpaces')).max(17, tooLong).optional();
+
+  return z.object({
+    photos_ids: z.array(z.number()),
+    category_id: z.number(),
+    type: z.custom<number | null>(Boolean, t('unitForm.unitTypeIsRequired')),
+    rf_community_id: z.custom<number | null>(Boolean, t('unitForm.communityIsRequired')),
+    rf_building_id: z.number().nullable(),
+    name: z
+      .string()
+      .regex(startsWithoutSpace, t('unitForm.cannotStartWithSpaces'))
+      .max(20, t('unitForm.unitNameCannotExceed'))
+      .min(1, t('unitForm.unitNameIsRequired')),
+    year_build: z
+      .string()
+      .regex(startsWithoutSpace, t('unitForm.yearBuiltCannotStartWithSpaces'))
+      .refine(isYearBuilt, t('unitForm.yearShouldBeYear')),
+    map: z.custom<MapPosition | null>(),
+    /** By the specification's id. */
+    specifications: z
+      .object({
+        [AREA]: typedAmount(t, {
+          negative: t('unitForm.netUnitAreaCannotBeNegative'),
+          notNumeric: t('unitForm.netUnitAreaMustBe'),
+          decimals: t('unitForm.netUnitAreaMustBe'),
+          zero: t('unitForm.netUnitAreaCannotBeZero'),
+        }).optional(),
+        [ELECTRICITY]: meterNumber(t('unitForm.electricityMeterNoCannotExceed')),
+        [WATER]: meterNumber(t('unitForm.waterMeterNoCannotExceed')),
+      })
+      .catchall(z.custom<string | number | null>()),
+    areas: z.custom<UnitPart[]>(),
+    rooms: z.custom<UnitPart[]>(),
+    /** At most one entry each. */
+    marketplace: z.object({ rent: z.custom<MarketEntry[]>(), sale: z.custom<MarketEntry[]>() }),
+    features: z.custom<UnitAmenity[]>(),
+    documents_ids: z.array(z.number()),
+    floor_plan_ids: z.array(z.number()),
+  });
+};
+
+export type UnitFormValues = z.infer<ReturnType<typeof unitFormSchema>>;
+export type UnitForm = UseFormReturn<UnitFormValues>;
+
+/** The unit's square metres, as they were typed. */
+export const netAreaIn = (form: UnitForm) => form.getValues(`specifications.${AREA}`) ?? '';
+
+function isYearBuilt(text: string) {
+  const year = Number(text);
+  return text === '' || (Number.isInteger(year) && year >= 1900 && year <= new Date().getFullYear());
+}
+
+const listOf = <Item>(item: Item | null | undefined) => (item ? [item] : []);
+
+/** The form for a new unit, or for a stored one. The ids of its files come from the fields that show them. */
+export const unitDefaultValues = (unit?: UnitDetailsModel): UnitFormValues => ({
+  photos_ids: [],
+  category_id: unit?.category_id ?? RESIDENTIAL_CATEGORY,
+  type: unit?.type_id ?? null,
+  rf_community_id: unit?.rf_community_id ?? null,
+  rf_building_id: unit?.rf_building_id ?? null,
+  name: unit?.name ?? '',
+  year_build: asText(unit?.yearBuild),
+  map: isMapPosition(unit?.map) ? unit.map : null,
+  specifications: {
+    [AREA]: '',
+    [ELECTRICITY]: '',
+    [WATER]: '',
+    ...Object.fromEntries(unit?.specifications?.map(({ id, value }) => [id, valueInForm(id, value)]) ?? []),
+  },
+  areas: unit?.areas ?? [],
+  rooms: unit?.rooms ?? [],
+  marketplace: {
+    rent: listOf(unit?.marketplaceData.rent),
+    sale: listOf(unit?.marketplaceData.sale),
+  },
+  features: unit?.features ?? [],
+  documents_ids: [],
+  floor_plan_ids: [],
+});
+
+const typedIds: number[] = [AREA, ELECTRICITY, WATER];
+
+const valueInForm = (id: number, value?: string | number | null) =>
+  typedIds.includes(id) ? asText(value) : (value ?? null);
+
+/** The values of the specifications that the list names. */
+export const formatSpecsBasedOnType = (
+  list: UnitSpecificationField[],
+  specifications: UnitFormValues['specifications'],
+): UnitFormValues['specifications'] =>
+  Object.fromEntries(
+    Object.entries(specifications).filter(([key]) => list.some(({ id }) => id === Number(key))),
+  );
+
+/** What the platform stores of a unit. */
+export function TransformCreateUnit({ specifications, features, marketplace, map, ...unit }: UnitFormValues) {
+  const entry = ([held]: MarketEntry[]) =>
+    held?.amount_type === AmountType.SQM ? { ...held, total_amount: totalOf(held) } : held;
+  // The area may have changed since the entry was made.
+  const totalOf = ({ price, tax_rate }: MarketEntry) =>
+    calculateTotalAmount({
+      amountType: AmountType.SQM,
+      priceAmount: price,
+      taxRate: tax_rate,
+      netArea: specifications[AREA],
+    });
+
+  return {
+    name: unit.name,
+    rf_building_id: unit.rf_building_id,
+    rf_community_id: unit.rf_community_id,
+    type_id: Number(unit.type),
+    category_id: Number(unit.category_id),
+    photos_ids: unit.photos_ids,
+    specifications: [
+      ...Object.entries(specifications)
+        .filter(([, value]) => value)
+        .map(([rf_specification_id, value]) => ({ rf_specification_id, value })),
+      ...features.map(({ id }) => ({ rf_specification_id: id, value: 1 })),
+    ],
+    year_build: unit.year_build || null,
+    map: map ? positionOf(map) : {},
+    areas: unit.areas,
+    rooms: unit.rooms,
+    marketplace: { rent: entry(marketplace.rent), sale: entry(marketplace.sale) },
+    floor_plan_ids: unit.floor_plan_ids,
+    documents_ids: unit.documents_ids,
+  };
+}
+
+export type UnitRequestBody = ReturnType<typeof TransformCreateUnit>;
+
+const positionOf = ({ latitude, longitude, latitudeDelta, longitudeDelta, ...place }: MapPosition) => ({
+  latitude,
+  longitude,
+  latitudeDelta,
+  longitudeDelta,
+  formattedAddress: place.formattedAddress,
+  districtName: place.districtName,
+  mapsLink: place.mapsLink,
+  place_id: place.place_id,
+});
+
+/** Stores a new unit, or with an id the changes of an old one. */
+export function useCreateOrUpdateUnit(id?: number) {
+  const cache = useQueryClient();
+  return useMutation({
+    mutationFn: (body: UnitRequestBody) =>
+      id === undefined ? mngmtHttp.post('rf/units', body) : mngmtHttp.put(`rf/units/${id}`, body),
+    onSuccess: () => {
+      if (id !== undefined) void cache.invalidateQueries({ queryKey: [PropertiesQueryKeys.UNIT_DETAILS] });
+      refreshPropertiesLists(cache, id === undefined);
+      AlertHelper.showMessage('success', i18n.t('common.success'));
+    },
+    onError: mapErrors,
+  });
+}

@@ -1,0 +1,16 @@
+export const AmountType = {
+  /** For the whole unit. */
+  TOTAL: 'total',
+  /** For a square metre of its net area. */
+  SQM: 'sqm',
+} as const;
+
+type Amount = string | number | null | undefined;
+
+type Price = { amountType?: string | null; priceAmount: Amount; taxRate: Amount; netArea?: Amount };
+
+/** The price with its tax, rounded to the nearest whole number. */
+export function calculateTotalAmount({ amountType, priceAmount, taxRate, netArea }: Price) {
+  const area = amountType === AmountType.TOTAL ? 1 : Number(netArea);
+  return Math.round(Number(priceAmount) * area * (1 + Number(taxRate) / 100));
+}

@@ -1,0 +1,115 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useState } from 'react';
+import { FormProvider, useForm } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { PersonFields, type PersonTexts } from '@/accounts/components/PersonFields';
+import { anyPerson, getCreationSchema } from '@/accounts/data/userDetails';
+import { Header } from '@/components/frame/Header';
+import { SafeView } from '@/components/frame/SafeView';
+import { AppCheckBox } from '@/components/inputs/AppCheckBox';
+import { AppDropDown } from '@/components/pickers/AppDropDown';
+import { AppText } from '@/components/text/AppText';
+import type { ScreenProps } from '@/core/navigation';
+import { KivoColors } from '@/core/theme/palette';
+import { rS, rV } from '@/core/theme/scale';
+import { KeyboardScrollView } from '@/device/KeyboardScrollView';
+import { MainBottomButton } from '../components/MainBottomButton';
+import { tellInvalid } from '../components/tellInvalid';
+import { useSearchText } from '../components/useSearchText';
+import { type OwnerRequest, useAssignOwner, useContactOwnersTenantsList } from '../data/owners';
+
+const texts: PersonTexts = {
+  first_name: ['UserDetailsForm.first_name', 'dashboard.ownerOnboarding.enterFirst', '*'],
+  last_name: ['UserDetailsForm.last_name', 'dashboard.ownerOnboarding.enterLast', '*'],
+  national_id: ['UserDetailsForm.nationalId', 'UserDetailsForm.enter_nID'],
+  email: ['UserDetailsForm.ownerEmail', 'UserDetailsForm.ownerEmail'],
+};
+
+const nobody = {
+  first_name: '',
+  last_name: '',
+  national_id: '',
+  nationality: null,
+  gender: '',
+  georgian_birthdate: '',
+  phone_number: '',
+  phone_country_code: 'SA',
+  email: '',
+};
+
+/** Gives a unit its owner: one of the company's, or a new one. */
+export default function OwnerOnboarding({ route, navigation }: ScreenProps<'OwnerOnboarding'>) {
+  const { t } = useTranslation();
+  const assign = useAssignOwner(route.params.unitId);
+  const send = (owner: OwnerRequest) => assign.mutate(owner, { onSuccess: navigation.goBack });
+
+  const { search, setText } = useSearchText();
+  const owners = useContactOwnersTenantsList({ type: 'owners', search, active: 1, withoutFamily: true });
+  const [picked, setPicked] = useState<number>();
+  const pick = (owner_id?: number) => {
+    setPicked(owner_id);
+    if (owner_id !== undefined) send({ owner_id, invite_owner: true });
+  };
+
+  const [invite, setInvite] = useState(false);
+  const form = useForm({
+    defaultValues: nobody,
+    resolver: zodResolver(anyPerson.extend(getCreationSchema({ t }).shape)),
+  });
+  const save = form.handleSubmit(
+    ({ georgian_birthdate, phone_country_code, nationality, ...person }) =>
+      send({
+        ...person,
+        age: '',
+        nationality: nationality ?? '',
+        phone_country_code: { id: phone_country_code },
+        invite_owner: invite,
+        iam_owner: false,
+      }),
+    tellInvalid,
+  );
+
+  return (
+    <SafeView>
+      <Header name={t('assignOwner')} navigation={navigation} />
+      <KeyboardScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <AppText role="heading" variation="h5">
+          {t('ViewTenant.personalInformation')}
+        </AppText>
+        <AppDropDown
+          state={[picked, pick]}
+          data={{ data: owners.rows }}
+          placeholder={t('selectOwner')}
+          placeholderTextColor={KivoColors.kivo_grey_600}
+          autoSelect={false}
+          setSearchText={setText}
+          onEndReached={owners.loadMore}
+          isLoading={owners.isLoading}
+          noMargin
+          width="100%"
+        />
+        <AppText variation="label" style={styles.or}>
+          {t('signIn.or')}
+        </AppText>
+        <FormProvider {...form}>
+          <PersonFields texts={texts} latestBirthDate={new Date()} />
+        </FormProvider>
+        <View>
+          <AppCheckBox
+            state={[invite, setInvite]}
+            text={t('UserDetailsForm.sendInvite')}
+            withoutSpaceBetween
+          />
+          <AppText variation="smallText">{t('UserDetailsForm.inviteMessage')}</AppText>
+        </View>
+      </KeyboardScrollView>
+      <MainBottomButton title={t('common.save')} onPress={save} />
+    </SafeView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: rV(14), paddingHorizontal: rS(20), paddingVertical: rV(16) },
+  or: { alignSelf: 'center' },
+});

@@ -1,0 +1,194 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useState } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { MainButton } from '@/components/buttons/MainButton';
+import { Header } from '@/components/frame/Header';
+import { SafeView } from '@/components/frame/SafeView';
+import { Loaded } from '@/components/lists/Loaded';
+import { AppText } from '@/components/text/AppText';
+import { ProgressCircle } from '@/components/text/ProgressCircle';
+import type { ScreenProps } from '@/core/navigation';
+import { KivoColors } from '@/core/theme/palette';
+import { rS, rV } from '@/core/theme/scale';
+import { KeyboardScrollView } from '@/device/KeyboardScrollView';
+import { AddUnitDocuments } from '../components/AddUnitDocuments';
+import { AddUnitGeneralSpecifications } from '../components/AddUnitGeneralSpecifications';
+import { AddUnitSpecifications } from '../components/AddUnitSpecifications';
+import { useUploads } from '../components/FileFields';
+import { MainBottomButton } from '../components/MainBottomButton';
+import { showPropertiesList } from '../components/showPropertiesList';
+import { tellInvalid } from '../components/tellInvalid';
+import {
+  formatSpecsBasedOnType,
+  RESIDENTIAL_CATEGORY,
+  SpecificationIds,
+  TransformCreateUnit,
+  type UnitForm,
+  type UnitFormValues,
+  unitDefaultValues,
+  unitFormSchema,
+  useCreateOrUpdateUnit,
+  useUnitInputs,
+} from '../data/unitForm';
+import { AmountType } from '../data/unitPrices';
+import type { PropertyRoutes } from '../routes';
+
+const steps = [
+  {
+    title: 'generalSpecification',
+    subtitle: 'generalSpecificationMsg',
+    Fields: AddUnitGeneralSpecifications,
+  },
+  { title: 'unitSpecifications', subtitle: 'unitSpecificationsMsg', Fields: AddUnitSpecifications },
+  { title: 'unitDocuments', subtitle: 'unitDocumentsMsg', Fields: AddUnitDocuments },
+] as const;
+
+/** A unit that is added to a building or a community can stand nowhere else. */
+function placeIn({ building, community }: PropertyRoutes['PropertiesAddUnit'] = {}) {
+  if (building) return { rf_community_id: building.community_id ?? null, rf_building_id: building.id };
+  return community && { rf_community_id: community.id };
+}
+
+/** Adds a unit in three steps, or changes one. */
+export default function PropertiesAddUnit({
+  route: { params },
+  navigation,
+}: ScreenProps<'PropertiesAddUnit'>) {
+  const { t } = useTranslation();
+  const unit = params?.editData;
+  const inputs = useUnitInputs();
+  const save = useCreateOrUpdateUnit(unit?.id);
+  const { isUploading, setLoading } = useUploads();
+  const [step, setStep] = useState(1);
+  // A step that has been reached stays mounted, so that its uploads go on.
+  const [reached, setReached] = useState(1);
+  const goTo = (next: number) => {
+    setStep(next);
+    setReached(Math.max(reached, next));
+  };
+
+  const form = useForm<UnitFormValues>({
+    defaultValues: { ...unitDefaultValues(unit), ...placeIn(params) },
+    resolver: zodResolver(unitFormSchema({ t })),
+    mode: 'onChange',
+  });
+  const warning = usePerSqmWarning(form);
+
+  const store = (values: UnitFormValues) => {
+    const category = values.category_id === RESIDENTIAL_CATEGORY ? 'unit_residential' : 'unit_commercial';
+    const ofCategory = unit && inputs.data?.specifications[category];
+    const specifications = ofCategory
+      ? formatSpecsBasedOnType(ofCategory, values.specifications)
+      : values.specifications;
+    save.mutate(TransformCreateUnit({ ...values, specifications }), {
+      onSuccess: () => (unit ? navigation.goBack() : showPropertiesList('units')),
+    });
+  };
+
+  const goOn = form.handleSubmit(
+    values => (step < steps.length ? goTo(step + 1) : store(values)),
+    errors => {
+      goTo(errors.specifications ? 2 : 1);
+      tellInvalid(errors);
+    },
+  );
+
+  return (
+    <SafeView>
+      <Header name={t(unit ? 'unitForm.editUnit' : 'unitForm.addUnit')} navigation={navigation} />
+      <Loaded query={inputs}>
+        {metadata =>
+          steps.map(
+            ({ title, subtitle, Fields }, index) =>
+              index < reached && (
+                <View key={title} style={index + 1 === step ? styles.shown : styles.hidden}>
+                  <View style={styles.top}>
+                    <View style={styles.titles}>
+                      <AppText role="heading" variation="h5">
+                        {t(title)}
+                      </AppText>
+                      <AppText variation="smallText">{t(subtitle)}</AppText>
+                    </View>
+                    <ProgressCircle step={index + 1} steps={steps.length} />
+                  </View>
+                  <KeyboardScrollView
+                    keyboardShouldPersistTaps="handled"
+                    contentContainerStyle={styles.content}
+                  >
+                    <Fields
+                      form={form}
+                      metadata={metadata}
+                      unit={unit}
+                      community={params?.community}
+                      building={params?.building}
+                      setLoading={setLoading}
+                    />
+                  </KeyboardScrollView>
+                </View>
+              ),
+          )
+        }
+      </Loaded>
+      {step === 2 && warning && (
+        <AppText role="alert" variation="smallText" style={styles.warning}>
+          {t(warning)}
+        </AppText>
+      )}
+      <MainBottomButton
+        title={t(step < steps.length ? 'common.next' : 'common.save')}
+        onPress={goOn}
+        disabled={isUploading || !inputs.data || (step === 2 && warning !== undefined)}
+        mainButtonLoading={save.isPending}
+      >
+        {step > 1 && (
+          <MainButton
+            variation="textNoFill"
+            title={t('common.back')}
+            onPress={() => setStep(step - 1)}
+            styleTitle={styles.back}
+          />
+        )}
+      </MainBottomButton>
+    </SafeView>
+  );
+}
+
+/** A price for a square metre is worth nothing without the square metres. */
+function usePerSqmWarning({ control }: UnitForm) {
+  const [area, { rent, sale }] = useWatch({
+    control,
+    name: [`specifications.${SpecificationIds.AREA}`, 'marketplace'],
+  });
+  if (!(Number(area) < 1)) return undefined;
+  const [hasRent, hasSale] = [rent, sale].map(entries =>
+    entries.some(entry => entry.amount_type === AmountType.SQM),
+  );
+  if (hasRent && hasSale) return 'unitForm.inputNetAreaPerSqmRentalSale';
+  if (hasRent) return 'unitForm.inputNetAreaPerSqmRental';
+  return hasSale ? 'unitForm.inputNetAreaPerSqmSale' : undefined;
+}
+
+const styles = StyleSheet.create({
+  shown: { flex: 1 },
+  hidden: { display: 'none' },
+  top: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: rS(12),
+    paddingHorizontal: rS(20),
+    paddingTop: rV(8),
+  },
+  titles: { flex: 1, gap: rV(4) },
+  content: { gap: rV(16), paddingHorizontal: rS(20), paddingVertical: rV(16) },
+  warning: {
+    padding: rS(12),
+    marginHorizontal: rS(20),
+    marginBottom: rV(8),
+    borderRadius: rS(8),
+    color: KivoColors.kivo_system_error_main,
+    backgroundColor: KivoColors.kivo_system_error_lighter,
+  },
+  back: { color: KivoColors.kivo_text_primary },
+});

@@ -1,0 +1,93 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { TopTabSelector } from '@/components/buttons/SegmentedControls';
+import { Header } from '@/components/frame/Header';
+import { SafeView } from '@/components/frame/SafeView';
+import { Loaded } from '@/components/lists/Loaded';
+import { AppText } from '@/components/text/AppText';
+import { ScrollableView } from '@/components/text/ScrollableView';
+import { StatusBadge } from '@/components/text/StatusBadge';
+import type { ScreenProps } from '@/core/navigation';
+import { AbilityActions, AbilitySubjects, isUserAnOwnerOrTenant, useAbility } from '@/core/permissions';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { rS, rV, WP } from '@/core/theme/scale';
+import { PenIcon } from '@/icons/general';
+import { BannerSlider } from '../components/BannerSlider';
+import { AdditionalInfoTabContent } from '../components/UnitAdditionalInformation';
+import { GeneralInformationTabContent } from '../components/UnitGeneralInformation';
+import { renderUnitStatusColors } from '../data/statuses';
+import { isListed, saveCurrentUnitData, useGetUnitDetailsByID } from '../data/unitDetails';
+
+const tabs = ['GENERAL', 'ADDITIONAL'] as const;
+
+/** One unit, for everybody who may see it. */
+export default function PropertiesUnitDetails({ route, navigation }: ScreenProps<'PropertiesUnitDetails'>) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const isResident = isUserAnOwnerOrTenant(useAppSelector(state => state.user.data?.role));
+  const [tab, setTab] = useState<(typeof tabs)[number]>('GENERAL');
+
+  const details = useGetUnitDetailsByID(route.params.unitID);
+  const { data: unit } = details;
+  const canUpdate = useAbility().can(AbilityActions.UPDATE, AbilitySubjects.PROPERTY);
+  const canEdit = canUpdate && unit !== undefined && !isListed(unit);
+
+  useEffect(() => {
+    if (unit) dispatch(saveCurrentUnitData(unit));
+  }, [unit, dispatch]);
+
+  return (
+    <SafeView>
+      <Header
+        name={t('unitDetails.unitDetails')}
+        navigation={navigation}
+        rightIcon={canEdit && <PenIcon />}
+        rightIconLabel={t('common.edit')}
+        rightIconOnPress={() => navigation.navigate('PropertiesAddUnit', { editData: unit })}
+      />
+      <Loaded query={details}>
+        {shown => (
+          <ScrollableView customBottomPadding={40}>
+            <BannerSlider bannerData={shown.images ?? []} />
+            <View style={styles.top}>
+              <AppText role="heading" variation="h5" numberOfLines={2} style={styles.name}>
+                {shown.name}
+              </AppText>
+              {!isResident && (
+                <StatusBadge status={shown.status} renderStatusColors={renderUnitStatusColors} />
+              )}
+            </View>
+            <TopTabSelector
+              buttons={tabs}
+              customTitles={[t('common.generalInfo'), t('common.additionalInfo')]}
+              width={WP(92)}
+              state={[tab, setTab]}
+              styleMainContainer={styles.tabs}
+            />
+            <View style={styles.content}>
+              {tab === 'GENERAL' ? (
+                <GeneralInformationTabContent unit={shown} />
+              ) : (
+                <AdditionalInfoTabContent unit={shown} />
+              )}
+            </View>
+          </ScrollableView>
+        )}
+      </Loaded>
+    </SafeView>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: rS(12),
+    paddingHorizontal: rS(20),
+    marginTop: rV(16),
+  },
+  name: { flex: 1 },
+  tabs: { marginBottom: rV(20) },
+  content: { paddingHorizontal: rS(20) },
+});
