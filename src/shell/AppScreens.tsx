@@ -1,0 +1,46 @@
+import { lazy } from 'react';
+import { useTranslation } from 'react-i18next';
+import { signedInAccountRoutes } from '@/accounts/routes';
+import BrandConfig from '@/core/config/tenant';
+import { useAppSelector } from '@/core/store/store';
+import { propertyRoutes } from '@/properties/routes';
+import { DashboardStack } from './DashboardStack';
+import { kitRoutes } from './kitRoutes';
+import { useLinks } from './links';
+import { anywhere, notBuilt } from './notBuilt';
+import { RouteStack } from './RouteStack';
+import { SettingsStack, SuggestionsStack } from './stacks';
+import { Tabs } from './Tabs';
+
+const routes = {
+  Tabs,
+  Dashboards: DashboardStack,
+  Maintenance: lazy(() => import('./screens/Maintenance')),
+  ...kitRoutes,
+  ...signedInAccountRoutes,
+  ...propertyRoutes,
+  SuggestionsStack,
+  Settings: SettingsStack,
+  ...notBuilt(...anywhere),
+};
+
+/** The screens that are opened from anywhere in the signed-in application. */
+export function AppScreens() {
+  const { t } = useTranslation();
+  const isAccepted = useAppSelector(state => state.user.privacyPolicyAccepted);
+  useLinks();
+
+  return (
+    <RouteStack
+      routes={routes}
+      initialRouteName={isAccepted ? 'Tabs' : 'Policies'}
+      initialParams={{
+        Policies: {
+          title: t('drawer.termsAndConditions'),
+          url: BrandConfig.termsAndConditions,
+          olduser: !isAccepted,
+        },
+      }}
+    />
+  );
+}

@@ -1,0 +1,46 @@
+import { signedInAccountRoutes } from '@/accounts/routes';
+import { isUserAProfessional } from '@/core/permissions';
+import { useAppSelector } from '@/core/store/store';
+import { propertyRoutes } from '@/properties/routes';
+import { kitRoutes } from './kitRoutes';
+import { notBuilt } from './notBuilt';
+import { RouteStack } from './RouteStack';
+import { EventCalendarStack } from './stacks';
+
+const home = notBuilt('Dashboards');
+
+const routes = {
+  ...notBuilt(
+    'EventDetails',
+    'ContractDetails',
+    'NewAnnouncement',
+    'SelectUsers',
+    'ExpiringLease',
+    'OverdueReceipts',
+    'MoveOut',
+    'ReviewMoveOut',
+    'TenantStatement',
+    'RentRoll',
+    'LeaseStatement',
+    'PropertyExpenses',
+    'RecordMoneyOut',
+    'DirectoryList',
+    'ViewDirectory',
+    'Offers',
+    'RecordTransaction',
+    'SelectPayer',
+    'LeasesMoveOut',
+    'AssignToReq',
+    'MeasurePerformance',
+  ),
+  GoogleMap: kitRoutes.GoogleMap,
+  NewProfile: signedInAccountRoutes.NewProfile,
+  DocumentsList: propertyRoutes.DocumentsList,
+  EventCalendarStack,
+};
+
+/** The home of the user's role, and the screens that it opens. */
+export function DashboardStack() {
+  const role = useAppSelector(state => state.user.data?.role);
+  return <RouteStack routes={isUserAProfessional(role) ? routes : { ...home, ...routes }} />;
+}

@@ -1,0 +1,124 @@
+import { type DrawerContentComponentProps, DrawerContentScrollView } from '@react-navigation/drawer';
+import { Suspense } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
+import { Text } from '@/components/Text';
+import { WhiteSpace } from '@/components/text/WhiteSpace';
+import { isWhatsAppEnabled, useCompanyNumberData } from '@/core/companyProfile';
+import BrandConfig from '@/core/config/tenant';
+import { AbilitySubjects, useAbility } from '@/core/permissions';
+import { KivoColors, KivoFontFamily } from '@/core/theme/palette';
+import { HP, rV, WP } from '@/core/theme/scale';
+import { theme } from '@/core/theme/theme';
+import { openWhatsUpNumber } from '@/core/whatsapp';
+import { WhatsUpIcon } from '@/icons/general';
+import { IMAGES } from '@/icons/images';
+
+const { sideDrawerImageSVG: BrandArtwork } = BrandConfig;
+
+type ItemProps = { title: string; icon?: ImageSourcePropType; onPress: () => void };
+
+const DrawerItem = ({ title, icon, onPress }: ItemProps) => (
+  <Pressable accessibilityRole="link" onPress={onPress} hitSlop={4} style={styles.item}>
+    <View style={styles.icon}>
+      {icon && <Image source={icon} resizeMode="contain" style={styles.picture} />}
+    </View>
+    <Text style={styles.title}>{title}</Text>
+  </Pressable>
+);
+
+/** Short ways for owners and tenants, and the company's WhatsApp number. */
+export function DrawerContent({ navigation }: Pick<DrawerContentComponentProps, 'navigation'>) {
+  const { t } = useTranslation();
+  const ability = useAbility();
+  const { data: company } = useCompanyNumberData();
+  const canView = (subject: keyof typeof AbilitySubjects) => ability.can('VIEW', AbilitySubjects[subject]);
+
+  const items = [
+    {
+      icon: IMAGES.requestService,
+      title: t('dashboard.ownerFlow.serviceRequest'),
+      to: ['requestsTab', { screen: 'AddMainRequestsType' }],
+    },
+    canView('DIRECTORY') && {
+      icon: IMAGES.directory,
+      title: t('dashboard.ownerFlow.directory'),
+      to: ['dashboardTab', { screen: 'DirectoryList' }],
+    },
+    {
+      icon: IMAGES.eventCalendar,
+      title: t('dashboard.main.announcements'),
+      to: ['dashboardTab', { screen: 'EventCalendarStack', params: { screen: 'EventCalendar' } }],
+    },
+    {
+      icon: IMAGES.suggestions,
+      title: t('dashboard.ownerFlow.suggestion'),
+      to: ['Settings', { screen: 'Suggestions' }],
+    },
+    canView('OFFERS_SUBJECT') && {
+      icon: IMAGES.Rewards,
+      title: t('dashboard.main.offers'),
+      to: ['OffersTab'],
+    },
+  ].filter(item => item !== false);
+
+  return (
+    <DrawerContentScrollView contentContainerStyle={styles.drawer}>
+      <WhiteSpace variant={2} />
+      <View style={styles.artwork}>
+        <Suspense>
+          <BrandArtwork />
+        </Suspense>
+      </View>
+      <WhiteSpace variant={2} />
+      {items.map(({ icon, title, to: [route, params] }) => (
+        <DrawerItem
+          key={title}
+          icon={icon}
+          title={title}
+          onPress={() => navigation.navigate(route as string, params as object)}
+        />
+      ))}
+      {isWhatsAppEnabled(company) && (
+        <Pressable
+          accessibilityRole="button"
+          style={styles.contact}
+          onPress={() => openWhatsUpNumber(company?.whatsapp_business_number, company?.whatsapp_country_code)}
+        >
+          <Text style={styles.contactText}>{t('dashboard.contactUs')}</Text>
+          <WhatsUpIcon fill={theme.primaryColor} />
+        </Pressable>
+      )}
+    </DrawerContentScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  drawer: { flexGrow: 1 },
+  artwork: { marginTop: rV(30), alignItems: 'center' },
+  item: { flexDirection: 'row', height: 40, marginBottom: HP(1), paddingStart: WP(4) },
+  icon: { flex: 1 },
+  picture: { width: WP(3.5), height: HP(3), tintColor: KivoColors.kivo_primary_main },
+  title: {
+    flex: 9,
+    marginTop: HP(0.5),
+    color: theme.sideMenuTextColor,
+    fontFamily: KivoFontFamily.primaryFont400,
+    fontSize: theme.s1.size - 1,
+    fontWeight: '700',
+  },
+  contact: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    alignSelf: 'center',
+    gap: 8,
+    width: WP(55),
+    minHeight: HP(4),
+    marginTop: 'auto',
+    marginBottom: HP(2),
+    borderRadius: 8,
+    backgroundColor: `${theme.primaryColor}12`,
+  },
+  contactText: { color: theme.primaryColor, fontSize: theme.s2.size, fontWeight: '600' },
+});

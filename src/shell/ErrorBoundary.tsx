@@ -1,0 +1,25 @@
+import { Component, type ErrorInfo, lazy, type PropsWithChildren, Suspense } from 'react';
+import { recordError } from '@/device/crashReports';
+
+const ErrorComponent = lazy(() => import('./screens/ErrorComponent'));
+
+/** Shows the crash screen in place of everything when drawing fails anywhere below. */
+export class ErrorBoundary extends Component<PropsWithChildren, { error: unknown }> {
+  override state = { error: null };
+
+  static getDerivedStateFromError = (error: unknown) => ({ error });
+
+  override componentDidCatch(error: unknown, { componentStack }: ErrorInfo) {
+    console.error('errorHandler: ', error, componentStack);
+    recordError(error);
+  }
+
+  override render() {
+    if (this.state.error === null) return this.props.children;
+    return (
+      <Suspense>
+        <ErrorComponent resetError={() => this.setState({ error: null })} />
+      </Suspense>
+    );
+  }
+}

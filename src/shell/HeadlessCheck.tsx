@@ -1,0 +1,40 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { Directed } from '@/components/Directed';
+import { queryClient } from '@/core/query';
+import { store } from '@/core/store/store';
+import { GestureRoot } from '@/device/GestureRoot';
+import { App } from './App';
+import { ErrorBoundary } from './ErrorBoundary';
+
+const SPINNER_MS = 100;
+
+/** The root component. The phone may start it without a user interface, to hand over a message. */
+export function HeadlessCheck({ isHeadless = false }: { isHeadless?: boolean }) {
+  const [isStarting, setIsStarting] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsStarting(false), SPINNER_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  if (isHeadless) return null;
+  if (isStarting) return <ActivityIndicator style={{ flex: 1 }} />;
+  return (
+    <GestureRoot>
+      <SafeAreaProvider>
+        <Directed>
+          <ErrorBoundary>
+            <QueryClientProvider client={queryClient}>
+              <Provider store={store}>
+                <App />
+              </Provider>
+            </QueryClientProvider>
+          </ErrorBoundary>
+        </Directed>
+      </SafeAreaProvider>
+    </GestureRoot>
+  );
+}

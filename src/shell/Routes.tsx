@@ -1,0 +1,85 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { lazy, Suspense, useEffect, useState } from 'react';
+import { addCustomEventListener, EVENTS } from '@/core/events';
+import { navigateToScreen, navigationRef } from '@/core/navigation';
+import { switchNotFoundScreenAction } from '@/core/notFound';
+import { destinationOf } from '@/core/pushRouting';
+import { setNavigatorReady } from '@/core/session';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { IS_RTL } from '@/core/theme/scale';
+import { theme } from '@/core/theme/theme';
+import { forceRTL } from '@/device/direction';
+import { openLink } from '@/device/openLink';
+import { installQuickAction } from '@/device/quickActions';
+import { restart } from '@/device/restart';
+import { hideSplashScreen } from '@/device/splashScreen';
+import { i18n } from '@/localization/i18n';
+import { rooms, SignedOut } from './SignedOut';
+
+const Main = lazy(async () => ({ default: (await rooms()).Main }));
+const Welcome = lazy(async () => ({ default: (await rooms()).Welcome }));
+
+const createRequest = {
+  id: 'AddMainRequestsType',
+  title: 'Create Request',
+  icon: 'create',
+  link: 'kivo://AddMainRequestsType',
+};
+
+const navigationTheme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: theme.whiteColor } };
+
+/** The navigation container: signed out, in the welcome flow, or signed in. */
+export function Routes() {
+  const dispatch = useAppDispatch();
+  const authed = useAppSelector(state => state.user.authed);
+  const isWelcome = useAppSelector(state => state.user.isWelcome);
+  const [readyFor, setReadyFor] = useState<boolean>();
+
+  useEffect(() => installQuickAction(createRequest, openLink), []);
+  useEffect(
+    () => addCustomEventListener(EVENTS.SHOW_MAINTENANCE_SCREEN, () => navigateToScreen('Maintenance')),
+    [],
+  );
+  useEffect(() => {
+    // The forced direction of a fresh installation only shows at the next start.
+    if (i18n.language !== 'ar' || IS_RTL) return;
+    forceRTL(true);
+    restart();
+  }, []);
+  useOpenedMessage(readyFor === authed);
+
+  return (
+    <NavigationContainer
+      key={String(authed)}
+      theme={navigationTheme}
+      ref={navigationRef}
+      direction={IS_RTL ? 'rtl' : 'ltr'}
+      documentTitle={{ enabled: false }}
+      navigationInChildEnabled
+      // A destination that this user doesn't have changes nothing.
+      onUnhandledAction={() => {}}
+      // An item that an earlier screen missed is no matter of the next one.
+      onStateChange={() => dispatch(switchNotFoundScreenAction(false))}
+      onReady={() => {
+        setReadyFor(authed);
+        dispatch(setNavigatorReady(true));
+        hideSplashScreen();
+        requestIdleCallback(() => void rooms());
+      }}
+    >
+      <Suspense>{isWelcome ? <Welcome /> : authed ? <Main /> : <SignedOut />}</Suspense>
+    </NavigationContainer>
+  );
+}
+
+/** Shows what an opened push message is about, as soon as there is a screen to show it. */
+function useOpenedMessage(isReady: boolean) {
+  const { notification, authed, privacyPolicyAccepted } = useAppSelector(state => state.user);
+  const role = useAppSelector(state => state.user.data?.role);
+
+  useEffect(() => {
+    if (!isReady || !authed || !privacyPolicyAccepted || !notification) return;
+    const destination = destinationOf(notification, role);
+    if (destination) navigateToScreen(...destination);
+  }, [isReady, notification, authed, privacyPolicyAccepted, role]);
+}

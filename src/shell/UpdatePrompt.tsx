@@ -1,0 +1,19 @@
+import { useTranslation } from 'react-i18next';
+import { Linking } from 'react-native';
+import { CustomAlert } from '@/components/alerts/CustomAlert';
+import { UpdateAppContent } from '@/components/alerts/UpdateAppContent';
+
+/** Asks for the newer version from the application store. There is no way round it. */
+export function UpdatePrompt({ storeUrl }: { storeUrl: string }) {
+  const { t } = useTranslation();
+  return (
+    <CustomAlert visible>
+      <UpdateAppContent
+        title={t('CustomAlerts.updateTitle')}
+        subtitle={t('CustomAlerts.updateSubtitle')}
+        buttonText={t('CustomAlerts.updateButtonTitle')}
+        onButtonPress={() => void Linking.openURL(storeUrl)}
+      />
+    </CustomAlert>
+  );
+}

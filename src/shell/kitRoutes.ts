@@ -1,0 +1,6 @@
+import { defineRoutes } from '@/core/navigation';
+
+export const kitRoutes = defineRoutes({
+  GoogleMap: () => import('@/components/map/GoogleMap'),
+  PageNotFoundScreen: () => import('@/components/frame/PageNotFoundScreen'),
+});

@@ -1,0 +1,125 @@
+import { lazy } from 'react';
+import type { RouteTable } from '@/core/navigation';
+
+const NotHereYet = lazy(() => import('./screens/NotHereYet'));
+
+type Opened = object | undefined;
+
+/** Opened from anywhere in the signed-in application. */
+export const anywhere = [
+  'AddNewContact',
+  'RatingAndReviews',
+  'AssignedProperties',
+  'OwnerFamilyMembers',
+  'ContactTypes',
+  'ContactsList',
+  'CreateProfessional',
+  'ViewProfessional',
+  'ContactsAddTenant',
+  'CreateOwner',
+  'ViewOwner',
+  'ViewTenent',
+  'CreateManager',
+  'ViewManager',
+  'ContactActiveRequestsList',
+  'ViewTenant',
+  'FamilyMembers',
+  'ContactLeasesList',
+  'ContactsAddRelatedCompany',
+  'RelatedCompanies',
+  'MoveOut',
+  'ReviewMoveOut',
+  'ContractDetails',
+  'MoveIn',
+  'AllTransactionsStaticDataScreen',
+  'LeasesList',
+  'LeaseDetails',
+  'LeaseEscalationDetails',
+  'LeasePaymentDetails',
+  'LeaseTermsAndConditions',
+  'LeaseListSubLease',
+  'LeaseLegalRepresentative',
+  'AddNewRequest',
+  'RequestDetails',
+  'ManagerRequestDetails',
+  'AddMainRequestsType',
+  'FacilitiesList',
+  'FacilitiesSettings',
+  'AddNewFacility',
+  'Bookings',
+  'NewAndEditBook',
+  'BookFacility',
+  'FacilitiesBookingsHistory',
+  'BookingDetails',
+  'FacilityDetails',
+  'TransactionOverview',
+  'PaymentCU',
+  'TransactionHistory',
+  'ReportScreen',
+  'OwnerStatementReport',
+  'LeaseStatement',
+  'MaintenanceRequests',
+  'MyAllDues',
+  'MyDueItem',
+  'PaymentDetails',
+  'OfferDetails',
+  'CreateOffer',
+  'EditOffer',
+  'SelectProperty',
+  'ViewRedeemers',
+  'SurveyFormDetails',
+  'MarketVisitDetailsScreen',
+  'MarketStack',
+  'PropertyDetailsScreen',
+] as const;
+
+/** Opened inside the stack of their room. */
+const inside = [
+  'ContactsTenantsList',
+  'DirectoryList',
+  'ViewDirectory',
+  'LeasesMoveOut',
+  'RentalContracts',
+  'AddRentalContracts',
+  'RequestsList',
+  'AssignToReq',
+  'VisitorDetails',
+  'VisitorsList',
+  'VisitorAddNewAccess',
+  'TenantStatement',
+  'RentRoll',
+  'PropertyExpenses',
+  'RecordMoneyOut',
+  'RecordTransaction',
+  'SelectPayer',
+  'MeasurePerformance',
+  'Accounting',
+  'Dashboards',
+  'ExpiringLease',
+  'OverdueReceipts',
+  'EventDetails',
+  'NewAnnouncement',
+  'SelectUsers',
+  'Offers',
+  'SuggestionsList',
+  'SuggestionDetails',
+  'EventCalendar',
+  'ListSettings',
+  'Suggestions',
+  'SetUpFaceID',
+  'MyParking',
+] as const;
+
+export type NotBuilt = (typeof anywhere)[number] | (typeof inside)[number];
+
+/** The rooms to come, under the names by which other screens open them. All show the same plain screen. */
+export const notBuilt = <Name extends NotBuilt>(...routes: Name[]): RouteTable =>
+  Object.fromEntries(routes.map(name => [name, NotHereYet]));
+
+type NotBuiltRoutes = { [Name in NotBuilt]: Opened };
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends NotBuiltRoutes {}
+  }
+}

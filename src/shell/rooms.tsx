@@ -1,0 +1,19 @@
+// Everything behind the first screen.
+import { accountRoutes, welcomeRoutes } from '@/accounts/routes';
+import { defineRoutes } from '@/core/navigation';
+import { notBuilt } from './notBuilt';
+import { RouteStack } from './RouteStack';
+
+export { Notices } from '@/components/text/Notices';
+export { Main } from './Main';
+export { UpdatePrompt } from './UpdatePrompt';
+
+/** What a signed-out user can open from the first screen. */
+export const entryRoutes = {
+  ...accountRoutes,
+  ...defineRoutes({ Maintenance: () => import('./screens/Maintenance') }),
+  ...notBuilt('MarketStack'),
+};
+
+/** Between the creation of a company and the first sign-in to it. */
+export const Welcome = () => <RouteStack routes={welcomeRoutes} />;
