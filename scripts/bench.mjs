@@ -74,7 +74,7 @@ const scrolled = await page.evaluate(async () => {
   let mounted = 0;
   let last = await frame();
   for (let turn = 0; turn < 600; turn++) {
-    list.scrollTop += list.scrollHeight / 600;
+    list.scrollTop += 80; // a fast thumb
     const now = await frame();
     frames.push(now - last);
     last = now;

@@ -76,7 +76,7 @@ export const unitFormSchema = ({ t }: { t: TFunction }) => {
       .regex(startsWithoutSpace, t('unitForm.yearBuiltCannotStartWithSpaces'))
       .refine(isYearBuilt, t('unitForm.yearShouldBeYear')),
     map: z.custom<MapPosition | null>(),
-    /** By the specification's id. */
+    /** By the id of what is specified: rooms, baths, floors. */
     specifications: z
       .object({
         [AREA]: typedAmount(t, {
