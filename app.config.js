@@ -15,6 +15,9 @@ const pushPlugins = [
 
 const primaryColor = '#AF7C58';
 
+/** The platform's web address, whose links to the request form open the application. */
+const webHost = 'app.kivo.example';
+
 /** Why the application asks, as iPhones show it. */
 const permissionTexts = {
   en: {
@@ -47,6 +50,7 @@ module.exports = {
   ios: {
     bundleIdentifier: 'com.kivo.vora',
     supportsTablet: false,
+    associatedDomains: [`applinks:${webHost}`],
     infoPlist: {
       ...permissionTexts.en,
       CFBundleAllowMixedLocalizations: true,
@@ -58,6 +62,14 @@ module.exports = {
     package: 'com.kivo.vora',
     adaptiveIcon: { foregroundImage: './assets/app/adaptive-foreground.png', backgroundColor: '#A87758' },
     permissions: ['POST_NOTIFICATIONS', 'USE_BIOMETRIC'],
+    intentFilters: [
+      {
+        action: 'VIEW',
+        category: ['BROWSABLE', 'DEFAULT'],
+        autoVerify: true,
+        data: { scheme: 'https', host: webHost, path: '/AddMainRequestsType' },
+      },
+    ],
     ...(hasPush && { googleServicesFile }),
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png', lang: 'ar' },
@@ -68,6 +80,15 @@ module.exports = {
     [
       'expo-notifications',
       { icon: './assets/app/notification.png', ...(hasPush && { color: primaryColor }) },
+    ],
+    [
+      'expo-quick-actions',
+      {
+        androidIcons: {
+          create: { foregroundImage: './assets/app/create.png', backgroundColor: primaryColor },
+        },
+        iosIcons: { create: './assets/app/create.png' },
+      },
     ],
     ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
     [

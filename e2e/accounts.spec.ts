@@ -112,6 +112,7 @@ for (const [language, texts] of [
       await field(page, newProfile.edit.ownerEmail).fill(`${'a'.repeat(200)}@`);
       await button(page, newProfile.edit.save).click();
       await expect(page.getByText(newProfile.edit.lettersOnly)).toBeVisible();
+      await expect(name).toBeFocused();
       await expect(page.getByText(newProfile.edit.notValid)).toBeVisible();
       expect(bodies(platform, 'POST /api/tenancy/api/profile-update')).toEqual([]);
 
@@ -155,13 +156,18 @@ for (const [language, texts] of [
 
       const send = button(page, myFamily.sendAnInvite);
       await send.click();
-      await expect(page.getByText(myFamily.relationshipErr)).toBeVisible();
+      // At its place, which may lie below what is seen, and above the form.
+      await expect(page.getByText(myFamily.relationshipErr)).toHaveCount(2);
       await field(page, texts.dashboard.ownerOnboarding.firstname).fill('ليلى');
       await field(page, texts.dashboard.ownerOnboarding.lastname).fill('الشمري');
       await field(page, myFamily.idNumber).fill('۱۰۹۹');
       await field(page, newProfile.edit.phoneNumber).fill('٥٠١٢٣٤٥٦٧');
       await field(page, newProfile.edit.ownerEmail).fill('laila');
       await page.getByRole('radio', { name: myFamily.relationships.daughter }).click();
+      const country = language === 'ar' ? 'الأردن' : 'Jordan';
+      await button(page, texts.tenantDetails.Nationality).click();
+      await page.getByPlaceholder(texts.search, { exact: true }).fill(country.slice(0, 4));
+      await page.getByText(country, { exact: true }).click();
 
       // The platform refuses the address; what was typed stays.
       await send.click();
@@ -174,6 +180,7 @@ for (const [language, texts] of [
         first_name: 'ليلى',
         last_name: 'الشمري',
         national_id: '1099',
+        nationality: country,
         email: 'laila@mail.example',
         phone_number: '501234567',
         phone_country_code: 'SA',
@@ -345,6 +352,7 @@ test('an account is deleted by its owner, after a change of language', async ({ 
 
   await button(page, english.newProfile.header).first().click();
   await button(page, english.newProfile.editProfile).click();
+  await expect(button(page, `${english.tenantDetails.Nationality}, Saudi Arabia`)).toBeVisible();
   await button(page, english.newProfile.edit.delete).click();
   platform.order('DELETE /api/api-management/contacts/4', { status: 500, times: 1 });
   await button(page, english.common.yes).click();

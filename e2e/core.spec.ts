@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import arabic from '../src/localization/texts/translation.ar.json';
 import english from '../src/localization/texts/translation.en.json';
-import { expect, signIn, test } from './journey';
+import { enter, expect, signIn, test } from './journey';
 
 const manager = '500000003';
 
@@ -59,6 +59,14 @@ for (const [role, [phone, tabs]] of Object.entries(tabsOf)) {
   });
 }
 
+test('a professional works in the requests alone, and is led to an announcement there', async ({ page }) => {
+  await enter(page, '500000006');
+  await expect(screen(page, 'RequestsList')).toBeVisible();
+  await expect(page.getByRole('tab')).toHaveCount(0);
+  await fromOutside(page, 'push-opened', { data: { notify_type: 'ANNOUNCEMENT', id: '1' } });
+  await expect(screen(page, 'EventDetails')).toBeVisible();
+});
+
 test('a module that the company has switched off takes its tab along', async ({ page, platform }) => {
   platform.order('GET /api/api-management/rf/modules', {
     status: 200,
@@ -87,6 +95,23 @@ test('a message opened before the sign-in leads on after it', async ({ page }) =
   await expect(screen(page, 'VisitorDetails')).toBeVisible();
 });
 
+test('nothing opens before the terms are accepted, and then what waited for it', async ({ page }) => {
+  await enter(page, '500000011');
+  const agree = page.getByRole('button', { name: arabic.terms['agree&continue'] });
+  await agree.waitFor();
+  await fromOutside(page, 'link', 'kivo://requestsTab');
+  await fromOutside(page, 'push', {
+    notification: { title: 'lease' },
+    data: { notify_type: 'lease', id: '4' },
+  });
+  await page.getByRole('button', { name: 'lease' }).click();
+  await expect(agree).toBeInViewport();
+  await agree.click();
+  await expect(screen(page, 'LeaseDetails')).toBeVisible();
+  await page.getByRole('button', { name: arabic.common.back }).click();
+  await expect(page.getByRole('tablist')).toBeVisible();
+});
+
 test('links open what they may, and nothing else', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('textbox').waitFor();
@@ -96,6 +121,8 @@ test('links open what they may, and nothing else', async ({ page }) => {
     await fromOutside(page, 'link', link);
   }
   await expect(screen(page, 'Dashboards')).toBeVisible();
+  await fromOutside(page, 'link', `${new URL(page.url()).origin}/requestsTab`);
+  await expect(screen(page, 'RequestsList')).toBeVisible();
   await fromOutside(page, 'quick-action', 'AddMainRequestsType');
   await expect(screen(page, 'AddMainRequestsType')).toBeVisible();
 });
@@ -114,9 +141,12 @@ test('an ended sign-in says so once and leaves nothing', async ({ page, platform
   await signIn(page, manager);
   // The last request of the start: from here on every answer is an ordered one.
   await expect.poll(() => platform.received.some(({ path }) => path.endsWith('/rf/modules'))).toBe(true);
-  platform.order('/api/api-management/', { status: 401 });
+  platform.order('/api/', { status: 401 });
   await page.reload({ waitUntil: 'commit' });
-  await expect(page.getByRole('alert')).toHaveText(arabic.common.sessionExpired);
+  const alert = page.getByRole('alert');
+  await expect(alert).toHaveText(arabic.common.sessionExpired);
+  await alert.click();
+  await expect(alert).toBeHidden();
   await expect(page.getByRole('textbox')).toBeVisible();
   expect(await page.evaluate(() => localStorage.user)).toBeUndefined();
 });

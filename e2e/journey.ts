@@ -37,11 +37,16 @@ export const test = base.extend<Fixtures & { server: Awaited<ReturnType<typeof s
   },
 });
 
-/** Signs in as one of the platform's people, by phone and code. */
-export async function signIn(page: Page, phone: string) {
+/** Gives the phone number of one of the platform's people, and the code. */
+export async function enter(page: Page, phone: string) {
   await page.goto('/');
   await page.getByRole('textbox').fill(phone);
   await page.getByRole('button', { name: /تسجيل الدخول|Sign in/ }).click();
   await page.getByRole('textbox', { name: /التحقق من الرمز|OTP Verification/ }).fill('1234');
+}
+
+/** Signs in as somebody who has accepted the terms and works with the tabs. */
+export async function signIn(page: Page, phone: string) {
+  await enter(page, phone);
   await expect(page.getByRole('tablist')).toBeVisible();
 }

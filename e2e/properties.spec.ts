@@ -4,6 +4,9 @@ import arabic from '../src/localization/texts/translation.ar.json';
 import english from '../src/localization/texts/translation.en.json';
 import { expect, signIn, test } from './journey';
 
+// These journeys are long.
+test.describe.configure({ timeout: 90_000 });
+
 const admin = '500000001';
 const management = '/api/api-management';
 
@@ -20,7 +23,8 @@ const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: t
 async function told(page: Page, text: string) {
   const banner = page.getByRole('alert').filter({ hasText: text }).last();
   await expect(banner).toBeVisible();
-  await banner.click();
+  // It may be gone before it has come to rest.
+  await banner.dispatchEvent('click');
 }
 
 /** Opens a drop-down and takes one of its options. */
@@ -64,6 +68,13 @@ const position = {
   place_id: expect.any(String),
 };
 
+/** Saves a form, which says so and sends just this. */
+async function save(page: Page, platform: Platform, words: string, request: string, body: object) {
+  await button(page, arabic.common.save).or(button(page, english.common.save)).dblclick();
+  await told(page, words);
+  expect(bodies(platform, request)).toEqual([body]);
+}
+
 for (const [language, texts] of [
   ['ar', arabic],
   ['en', english],
@@ -73,7 +84,6 @@ for (const [language, texts] of [
 
   test.describe(language, () => {
     test.use({ language });
-    test.slow();
 
     test('a manager adds a community, a building and a unit, and puts the unit on the market', async ({
       page,
@@ -98,22 +108,18 @@ for (const [language, texts] of [
       await press(say('مسجد', 'Mosque'));
       await attach(page, () => press(texts.uploadDocuments), [paper]);
       await expect(page.getByText('deed.pdf')).toBeVisible();
-      await press(common.save);
-      await told(page, communityForm.createSuccess);
-      expect(bodies(platform, 'POST /rf/communities')).toEqual([
-        {
-          name: 'الندى',
-          country_id: 1,
-          currency_id: 1,
-          city_id: 1,
-          district_id: 1,
-          map: position,
-          images: [1],
-          documents: [2],
-          description: '',
-          amenities: [1],
-        },
-      ]);
+      await save(page, platform, communityForm.createSuccess, 'POST /rf/communities', {
+        name: 'الندى',
+        country_id: 1,
+        currency_id: 1,
+        city_id: 1,
+        district_id: 1,
+        map: position,
+        images: [1],
+        documents: [2],
+        description: '',
+        amenities: [1],
+      });
 
       // A building in it. It stands where its community stands.
       await pressOn(page, 'الندى', texts.Properties);
@@ -122,19 +128,15 @@ for (const [language, texts] of [
       await field(page, `${buildingForm.buildingName}*`).fill('برج الندى');
       for (let floor = 0; floor < 3; floor += 1) await press('+');
       await field(page, texts.editForm.year).fill('٢٠٢١');
-      await button(page, common.save).dblclick();
-      await told(page, buildingForm.createSuccess);
-      expect(bodies(platform, 'POST /rf/buildings')).toEqual([
-        {
-          name: 'برج الندى',
-          rf_community_id: 21,
-          no_floors: 3,
-          year_build: 2021,
-          map: position,
-          images: [],
-          documents: [],
-        },
-      ]);
+      await save(page, platform, buildingForm.createSuccess, 'POST /rf/buildings', {
+        name: 'برج الندى',
+        rf_community_id: 21,
+        no_floors: 3,
+        year_build: 2021,
+        map: position,
+        images: [],
+        documents: [],
+      });
 
       // A unit in that building.
       await pressOn(page, 'برج الندى', texts.Properties);
@@ -162,40 +164,36 @@ for (const [language, texts] of [
       await field(page, say('المساحة الصافية (م²)', 'Net Unit Area (Sqm)')).fill('100');
       await press(common.next);
       await attach(page, () => press(texts.uploadDocuments), [paper]);
-      await press(common.save);
-      await told(page, common.success);
-      expect(bodies(platform, 'POST /rf/units')).toEqual([
-        {
-          name: 'شقة 7',
-          rf_building_id: 301,
-          rf_community_id: 21,
-          type_id: 1,
-          category_id: 2,
-          photos_ids: [3, 4],
-          specifications: [
-            { rf_specification_id: '1', value: 1 },
-            { rf_specification_id: '4', value: '100' },
-            { rf_specification_id: 101, value: 1 },
-          ],
-          year_build: '2021',
-          map: position,
-          areas: [],
-          rooms: [],
-          marketplace: {
-            rent: {
-              market_net_area: '',
-              amount_type: 'sqm',
-              value: '50',
-              tax_rate: '15',
-              deposit: '1000',
-              total_amount: 5750,
-              price: '50',
-            },
+      await save(page, platform, common.success, 'POST /rf/units', {
+        name: 'شقة 7',
+        rf_building_id: 301,
+        rf_community_id: 21,
+        type_id: 1,
+        category_id: 2,
+        photos_ids: [3, 4],
+        specifications: [
+          { rf_specification_id: '1', value: 1 },
+          { rf_specification_id: '4', value: '100' },
+          { rf_specification_id: 101, value: 1 },
+        ],
+        year_build: '2021',
+        map: position,
+        areas: [],
+        rooms: [],
+        marketplace: {
+          rent: {
+            market_net_area: '',
+            amount_type: 'sqm',
+            value: '50',
+            tax_rate: '15',
+            deposit: '1000',
+            total_amount: 5750,
+            price: '50',
           },
-          floor_plan_ids: [],
-          documents_ids: [5],
         },
-      ]);
+        floor_plan_ids: [],
+        documents_ids: [5],
+      });
 
       // It is found by its name among vacant homes.
       await field(page, texts.search).fill('شقة 7');
@@ -356,9 +354,13 @@ test('what goes wrong is told, and nothing typed is lost', async ({ page, contex
   await expect(page.getByText(/^(one|two|three)\.png$/)).toHaveCount(2);
 
   // The map is opened and left again; the community's own place stays.
+  await press(common.save);
+  await told(page, buildingForm.nameRequired);
+  await expect(page.getByText(buildingForm.locationErr)).toBeVisible();
   await name.fill('برج السلام');
   await choose(page, arabic.newPropertyForm.selectCommuntiy, 'أبراج المنسك');
   const place = page.getByRole('button', { name: /^الموقع, .*Abha/ });
+  await expect(page.getByText(buildingForm.locationErr)).toBeHidden();
   await place.click();
   await press(common.back);
   await expect(name).toHaveValue('برج السلام');
@@ -398,11 +400,60 @@ test('what goes wrong is told, and nothing typed is lost', async ({ page, contex
   await choose(page, unitForm.community, 'أبراج المنسك');
   await field(page, `${unitForm.unitName}*`).fill('شقة 1');
   await page.getByRole('button', { name: /^الموقع, / }).click();
-  await field(page, 'Search').fill('Obhur');
+  await field(page, arabic.search).fill('Obhur');
   await page.getByText('Obhur, Jeddah, Saudi Arabia').click();
   await press(arabic.confirmLocation);
   await late;
   await expect(page.getByRole('button', { name: /^الموقع, .*Obhur/ })).toBeVisible();
   await choose(page, unitForm.building, 'عمارة الندى 20');
   await expect(page.getByRole('button', { name: /^الموقع, .*Abha/ })).toBeVisible();
+});
+
+test('a form that was left half-way comes back as it was, and is stored once', async ({ page, platform }) => {
+  const { buildingForm, draft } = arabic;
+  const press = (name: string) => button(page, name).click();
+  const name = field(page, `${buildingForm.buildingName}*`);
+  const note = page.getByText(draft.restored);
+
+  await signIn(page, admin);
+  await tab(page, arabic.propertiesTab).click();
+  await tab(page, arabic.buildings).click();
+
+  // Nothing was entered: there is nothing to say.
+  await press(common.add);
+  await expect(name).toBeVisible();
+  await press(common.back);
+  await press(common.add);
+  await expect(name).toBeVisible();
+  await expect(note).toBeHidden();
+
+  // A picture is still on its way when the form is left.
+  platform.order('POST /api/api-management/rf/files', { delay: 5000, times: 1 });
+  await attach(page, () => upload(page, buildingForm.addPhoto), [picture]);
+  await name.fill('برج الخزامى');
+  await choose(page, arabic.newPropertyForm.selectCommuntiy, 'أبراج المنسك');
+  await press(common.back);
+  await press(common.add);
+  await expect(note).toBeVisible();
+  await expect(name).toHaveValue('برج الخزامى');
+  await expect(page.getByText('front.png')).toBeVisible();
+
+  // What is being stored already can't be stored again.
+  platform.order('POST /api/api-management/rf/buildings', { delay: 2000, times: 1 });
+  await press(common.save);
+  await press(common.back);
+  await press(common.add);
+  await expect(name).toHaveValue('');
+  await told(page, buildingForm.createSuccess);
+  expect(bodies(platform, 'POST /rf/buildings')).toMatchObject([
+    { name: 'برج الخزامى', rf_community_id: 20, images: [expect.any(Number)] },
+  ]);
+
+  // Who doesn't want it back begins anew.
+  await name.fill('برج الريحان');
+  await press(common.back);
+  await press(common.add);
+  await press(draft.startOver);
+  await expect(note).toBeHidden();
+  await expect(name).toHaveValue('');
 });

@@ -1,7 +1,9 @@
 import { type Context, Hono } from 'hono';
 import { z } from 'zod';
 import { parseArabic } from '@/core/format';
+import type { SessionUser } from '@/core/store/userState';
 import { bodyOf, ok, refuse, refuseField, say } from './answers';
+import { countryIn } from './company';
 import { createPeople, createPerson, type Person } from './people';
 
 const rightCode = '1234';
@@ -91,6 +93,12 @@ export function createAccounts() {
     return person;
   }
 
+  /** What the application gets to see of a person. */
+  const recordOf = (context: Context, { devices, isDeleted, ...user }: Person): SessionUser => ({
+    ...user,
+    nationality: countryIn(context, user.nationality?.Iso2),
+  });
+
   const routes = new Hono();
 
   routes.post('/tenancy/send-verification', async context => {
@@ -149,17 +157,14 @@ export function createAccounts() {
     return ok(context, null);
   });
 
-  routes.get('/tenancy/api/me', context => {
-    const { devices, isDeleted, ...user } = current(context);
-    return ok(context, user);
-  });
+  routes.get('/tenancy/api/me', context => ok(context, recordOf(context, current(context))));
 
   routes.post('/tenancy/api/accept-terms', context => {
     current(context).privacy_policy_accepted = true;
     return ok(context, null);
   });
 
-  return { people, current, routes };
+  return { people, current, numberIn, recordOf, routes };
 }
 
 export type Accounts = ReturnType<typeof createAccounts>;

@@ -1,36 +1,31 @@
-import { Hono } from 'hono';
+import { type Context, Hono } from 'hono';
+import callingCodes from '@/components/inputs/callingCodes.json';
 import type { CountryRecord } from '@/core/store/userState';
 import type { Accounts } from './account';
-import { ok, refuse } from './answers';
+import { ok, refuse, say } from './answers';
 
-export const countries: CountryRecord[] = [
-  { Iso2: 'SA', Dial: '966', Name: 'Saudi Arabia' },
-  { Iso2: 'AE', Dial: '971', Name: 'United Arab Emirates' },
-  { Iso2: 'BH', Dial: '973', Name: 'Bahrain' },
-  { Iso2: 'KW', Dial: '965', Name: 'Kuwait' },
-  { Iso2: 'OM', Dial: '968', Name: 'Oman' },
-  { Iso2: 'QA', Dial: '974', Name: 'Qatar' },
-  { Iso2: 'EG', Dial: '20', Name: 'Egypt' },
-  { Iso2: 'JO', Dial: '962', Name: 'Jordan' },
-  { Iso2: 'YE', Dial: '967', Name: 'Yemen' },
-  { Iso2: 'SD', Dial: '249', Name: 'Sudan' },
-  { Iso2: 'SY', Dial: '963', Name: 'Syria' },
-  { Iso2: 'LB', Dial: '961', Name: 'Lebanon' },
-  { Iso2: 'PK', Dial: '92', Name: 'Pakistan' },
-  { Iso2: 'IN', Dial: '91', Name: 'India' },
-  { Iso2: 'BD', Dial: '880', Name: 'Bangladesh' },
-  { Iso2: 'PH', Dial: '63', Name: 'Philippines' },
-  { Iso2: 'TR', Dial: '90', Name: 'Turkey' },
-  { Iso2: 'GB', Dial: '44', Name: 'United Kingdom' },
-  { Iso2: 'US', Dial: '1', Name: 'United States' },
-];
+/** Every country, as the request's language calls it. */
+const countriesIn = (context: Context): CountryRecord[] =>
+  callingCodes
+    .map(([Iso2 = '', Dial = '', english = '', arabic = '']) => ({
+      Iso2,
+      Dial,
+      Name: say(context, arabic, english),
+    }))
+    .sort((a, b) => a.Name.localeCompare(b.Name, say(context, 'ar', 'en')));
+
+/** The country of a two-letter code, or of a name in either language. */
+export function countryIn(context: Context, codeOrName?: string | null) {
+  const code = callingCodes.find(([code, , ...names]) => [code, ...names].includes(codeOrName ?? ''))?.[0];
+  return countriesIn(context).find(({ Iso2 }) => Iso2 === code);
+}
 
 export function companyRoutes({ current }: Accounts) {
   const modules = [1, 2, 3, 4].map(id => ({ id, is_active: '1' }));
   const routes = new Hono();
 
   // The list stands in the message, as the platform has always sent it.
-  routes.get('/countries', context => context.json({ code: 200, message: countries }));
+  routes.get('/countries', context => context.json({ code: 200, message: countriesIn(context) }));
 
   routes.get('/settings', context => ok(context, { whatsapp: '920001234' }));
 

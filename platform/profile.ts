@@ -4,7 +4,7 @@ import type { FamilyMemberRecord } from '@/accounts/data/family';
 import type { MyUnits } from '@/accounts/data/profile';
 import type { Accounts } from './account';
 import { bodyOf, checked, ok, refuse, refuseField, say } from './answers';
-import { countries } from './company';
+import { countryIn } from './company';
 import type { Files } from './files';
 
 const day = z.iso.date();
@@ -38,7 +38,7 @@ const member = z.object({
 const unitsOf: Record<string, string[]> = { Owners: ['فيلا 12', 'شقة 304'], Tenants: ['شقة 101'] };
 
 /** The user's own record, family and units. */
-export function profileRoutes({ current, people }: Accounts, { formOf, store }: Files) {
+export function profileRoutes({ current, people, numberIn, recordOf }: Accounts, { formOf, store }: Files) {
   const families = new Map<number, FamilyMemberRecord[]>();
   let lastMember = 0;
   const routes = new Hono();
@@ -48,28 +48,27 @@ export function profileRoutes({ current, people }: Accounts, { formOf, store }: 
     const picture = (await formOf(context)).get('image');
     if (!(picture instanceof File)) return refuseField('image', 'The image field is required.');
     person.image = store(context, picture, picture.name).url;
-    const { devices, isDeleted, ...user } = person;
-    return ok(context, user);
+    return ok(context, recordOf(context, person));
   });
 
   routes.post('/tenancy/api/profile-update', async context => {
     const person = current(context);
     const form = checked(profile, Object.fromEntries(await formOf(context)));
     const { 'phone_country_code[id]': phone_country_code, nationality, national_id, ...sent } = form;
-    if (
-      people.some(other => other !== person && other.phone_number === sent.phone_number && !other.isDeleted)
-    ) {
+    const phone_number = numberIn(context, { ...sent, phone_country_code });
+    if (people.some(other => other !== person && other.phone_number === phone_number && !other.isDeleted)) {
       refuseField(
         'phone_number',
         say(context, 'رقم الجوال مستخدم في حساب آخر', 'This phone number belongs to another account'),
       );
     }
-    const country = countries.find(({ Iso2 }) => Iso2 === nationality);
     Object.assign(person, sent, {
       name: `${sent.first_name} ${sent.last_name}`,
+      phone_number,
       phone_country_code,
+      full_phone_number: `+${countryIn(context, phone_country_code)?.Dial}${phone_number}`,
       national_id: person.national_id ?? national_id,
-      nationality: country ?? person.nationality,
+      nationality: countryIn(context, nationality) ?? person.nationality,
     });
     return ok(context, null);
   });
@@ -84,11 +83,22 @@ export function profileRoutes({ current, people }: Accounts, { formOf, store }: 
 
   const familyOf = (id: number) => families.get(id) ?? [];
 
-  routes.get('/tenancy/api/family_members', context => ok(context, familyOf(current(context).id)));
+  async function memberFrom(context: Context) {
+    const sent = await bodyOf(context, member);
+    return { ...sent, phone_number: numberIn(context, sent) };
+  }
+
+  routes.get('/tenancy/api/family_members', context => {
+    const members = familyOf(current(context).id).map(member => ({
+      ...member,
+      nationality: countryIn(context, member.nationality)?.Name,
+    }));
+    return ok(context, members);
+  });
 
   routes.post('/tenancy/api/family_members', async context => {
     const { id } = current(context);
-    const sent = await bodyOf(context, member);
+    const sent = await memberFrom(context);
     lastMember += 1;
     families.set(id, [...familyOf(id), { ...sent, id: lastMember, relation_key: sent.relation }]);
     return ok(context, null);
@@ -103,7 +113,7 @@ export function profileRoutes({ current, people }: Accounts, { formOf, store }: 
   routes.post('/tenancy/api/family_members/:id', async context => {
     const found = memberIn(context);
     if (context.req.query('_method') !== 'PUT') refuse(405, 'The method is not allowed.');
-    const sent = await bodyOf(context, member);
+    const sent = await memberFrom(context);
     Object.assign(found, sent, { relation_key: sent.relation });
     return ok(context, null);
   });

@@ -8,6 +8,7 @@ import type { UnitDetailsRecord, UnitPerson } from '@/properties/data/unitDetail
 import type { CommunityBuilding, UnitFormMetadata } from '@/properties/data/unitForm';
 import type { Accounts } from './account';
 import { bodyOf, isArabic, list, ok, pageOf, refuse, refuseField, say } from './answers';
+import { countryIn } from './company';
 import type { Files } from './files';
 import type { Person } from './people';
 import { type createUnitMaps, position } from './places';
@@ -78,23 +79,14 @@ export function createProperties(
     icon: iconOf(context, item.icon),
   });
 
-  const asContact = ({
-    id,
-    name,
-    first_name,
-    last_name,
-    phone_number,
-    gender,
-    email,
-    ...person
-  }: Person) => ({
-    id,
-    name,
-    first_name,
-    last_name,
-    phone_number,
-    gender,
-    email,
+  const asContact = (person: Person) => ({
+    id: person.id,
+    name: person.name,
+    first_name: person.first_name,
+    last_name: person.last_name,
+    phone_number: person.phone_number,
+    gender: person.gender,
+    email: person.email,
     image: person.image,
     national_id: person.national_id,
     nationality: person.nationality?.Name,
@@ -104,7 +96,7 @@ export function createProperties(
   function personOf(context: Context, number?: number): (UnitPerson & { id: number }) | undefined {
     if (!number) return undefined;
     const user = people.find(person => person.id === number);
-    if (user) return asContact(user);
+    if (user) return { ...asContact(user), nationality: countryIn(context, user.nationality?.Iso2)?.Name };
     return newOwners.find(owner => owner.id === number) ?? seededPerson(number, isArabic(context) ? 0 : 1);
   }
 
@@ -182,6 +174,25 @@ export function createProperties(
     return ok(context, { list: rows.map(item => row(context, item)), paginator: paging });
   };
 
+  /** Adds and changes what is sent of one kind. */
+  function takeIn<Item extends { id: number }>(
+    kind: 'communities' | 'buildings',
+    items: Item[],
+    sentIn: (context: Context) => Promise<Omit<Item, 'id'>>,
+  ) {
+    routes.post(`/rf/${kind}`, async context => {
+      allowed(context, 'CREATE', kind);
+      const id = Math.max(...items.map(item => item.id)) + 1;
+      items.push({ ...(await sentIn(context)), id } as Item);
+      return ok(context, null);
+    });
+    routes.put(`/rf/${kind}/:id`, async context => {
+      allowed(context, 'UPDATE', kind);
+      Object.assign(find(context, items, context.req.param('id')), await sentIn(context));
+      return ok(context, null);
+    });
+  }
+
   const both = (path: string) => [path, `${path}/`];
   const numberIn = (context: Context, parameter: string) => Number(context.req.query(parameter)) || undefined;
 
@@ -235,19 +246,7 @@ export function createProperties(
     return { ...sent, city: city_id, district: district_id };
   }
 
-  const nextId = (items: { id: number }[]) => Math.max(...items.map(item => item.id)) + 1;
-
-  routes.post('/rf/communities', async context => {
-    allowed(context, 'CREATE', 'communities');
-    communities.push({ ...(await communityIn(context)), id: nextId(communities) });
-    return ok(context, null);
-  });
-
-  routes.put('/rf/communities/:id', async context => {
-    allowed(context, 'UPDATE', 'communities');
-    Object.assign(find(context, communities, context.req.param('id')), await communityIn(context));
-    return ok(context, null);
-  });
+  takeIn('communities', communities, communityIn);
 
   routes.on('GET', both('/rf/buildings'), context => {
     current(context);
@@ -286,17 +285,7 @@ export function createProperties(
     return { ...sent, no_floors, year_build, community: rf_community_id };
   }
 
-  routes.post('/rf/buildings', async context => {
-    allowed(context, 'CREATE', 'buildings');
-    buildings.push({ ...(await buildingIn(context)), id: nextId(buildings) });
-    return ok(context, null);
-  });
-
-  routes.put('/rf/buildings/:id', async context => {
-    allowed(context, 'UPDATE', 'buildings');
-    Object.assign(find(context, buildings, context.req.param('id')), await buildingIn(context));
-    return ok(context, null);
-  });
+  takeIn('buildings', buildings, buildingIn);
 
   // Units
 

@@ -137,25 +137,9 @@ export function drawnIcon(name: string) {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" viewBox="0 0 256 256"><path ${look} d="${outline}"/></svg>`;
 }
 
-const skies = ['#CBE4EE', '#F3DCC0', '#DCE6DA', '#E7DDEB', '#D5E3F3'];
-const walls = ['#E9DFCF', '#D8C3A5', '#C9D1D3', '#EFE7DA', '#B99B7B'];
-
-/** A picture of a building, the same for the same number. */
-export function drawnBuilding(seed: number) {
-  const of = <Item>(items: Item[], salt: number) => items[(seed * 7 + salt * 3) % items.length];
-  const floors = 3 + (seed % 5);
-  const columns = 3 + (seed % 3);
-  const [width, height] = [columns * 62 + 34, floors * 46 + 40];
-  const [left, top] = [(480 - width) / 2, 320 - height];
-  const windows = Array.from({ length: floors * columns }, (_, index) => {
-    const x = left + 24 + (index % columns) * 62;
-    const y = top + 22 + Math.floor(index / columns) * 46;
-    const light = (index * 5 + seed) % 4 === 0 ? '#F7D27A' : '#7F98A3';
-    return `<rect x="${x}" y="${y}" width="36" height="28" rx="3" fill="${light}"/>`;
-  });
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="480" height="360" viewBox="0 0 480 360">
-<rect width="480" height="360" fill="${of(skies, 1)}"/><circle cx="${80 + (seed % 9) * 38}" cy="62" r="26" fill="#fff" opacity=".75"/>
-<rect x="${left - 90}" y="${top + 70}" width="${width + 180}" height="${height - 70}" fill="#A9B5B4" opacity=".5"/>
-<rect x="${left}" y="${top}" width="${width}" height="${height}" rx="4" fill="${of(walls, 2)}"/>${windows.join('')}
-<rect y="318" width="480" height="42" fill="#C7B08C"/><path d="M60 320v-60m0 0q-26-8-34 12m34-12q26-8 34 12m-34-12q-10-20-30-14m30 14q10-20 30-14" stroke="#5F7F5B" stroke-width="7" fill="none"/></svg>`;
-}
+/** The floor plan of a flat: its walls with their doors, and the beds. */
+export const drawnPlan = `<svg xmlns="http://www.w3.org/2000/svg" width="480" height="360" viewBox="0 0 480 360">
+<rect width="480" height="360" fill="#fff"/><g fill="none" stroke="#4A4F52">
+<path stroke-width="9" d="M40 40h400v280H290M250 320H40V40M200 40v70M200 150v50H150M110 200H40M200 200v120M300 40v40M300 120v60h60M400 180h40"/>
+<path stroke-width="2" d="M200 110a40 40 0 0 1 40 40h-40M150 200a40 40 0 0 0-40 40v-40M300 80a40 40 0 0 0-40 40h40M360 180a40 40 0 0 1 40 40v-40M290 320a40 40 0 0 0-40-40v40"/>
+<path stroke-width="2" d="M60 60h60v80H60zM60 80h60M60 225h60v75H60zM60 245h60M330 60h90v40h-90zM330 240h90v60h-90zM225 60h50v30h-50z"/></g></svg>`;

@@ -1,9 +1,10 @@
+import { readFile } from 'node:fs/promises';
 import { type Context, Hono } from 'hono';
 import type { PropertyDocument } from '@/properties/data/unitDetails';
 import { ok, refuse, refuseField, say } from './answers';
 import type { Files } from './files';
-import { drawnBuilding, drawnIcon } from './propertiesCatalogue';
-import { isSeededPaper, isSeededPicture } from './propertiesSeed';
+import { drawnIcon, drawnPlan } from './propertiesCatalogue';
+import { isSeededPaper, isSeededPicture, photoOf } from './propertiesSeed';
 
 const paperNames = [
   ['دليل الاستخدام.pdf', 'User manual.pdf'],
@@ -35,7 +36,12 @@ export function createPropertyFiles(files: Files) {
       .flatMap(id => {
         if (isSeededPaper(id)) return seededPaper(context, id);
         if (!isSeededPicture(id)) return files.recordsOf([id]);
-        return { id, url: addressOf(context, `/pages/pictures/${id}`), name: '', mime: 'image/svg+xml' };
+        return {
+          id,
+          url: addressOf(context, `/pages/pictures/${id}`),
+          name: `${photoOf(id)}.webp`,
+          mime: 'image/webp',
+        };
       });
 
   /** Files that were deleted in the meantime can't be part of a form. */
@@ -66,9 +72,13 @@ export function createPropertyFiles(files: Files) {
   shown.get('/pages/icons/:name', context =>
     drawing(context, drawnIcon(context.req.param('name').replace('.svg', ''))),
   );
-  shown.get('/pages/pictures/:id', context =>
-    drawing(context, drawnBuilding(Number(context.req.param('id')))),
-  );
+  shown.get('/pages/pictures/:id', async context => {
+    const photo = photoOf(Number(context.req.param('id')));
+    if (!photo || photo === 'plan') return drawing(context, drawnPlan);
+    const file =
+      photo === 'community' ? 'assets/images/communityPic@3x.webp' : `platform/photos/${photo}.webp`;
+    return context.body(await readFile(file), 200, { 'Content-Type': 'image/webp' });
+  });
   shown.get('/pages/papers/:name', context =>
     context.body(paper('Vora'), 200, { 'Content-Type': 'application/pdf' }),
   );

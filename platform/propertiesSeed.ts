@@ -78,6 +78,16 @@ const scatter = (number: number, salt: number) => ((number * 2_654_435_761 + sal
 // Pictures and documents that the company had from the beginning.
 const pictures = 1_000_000;
 const papers = 2_000_000;
+
+/** The last digit of a picture's id says what it shows. */
+const photos = ['community', 'court', 'tower', 'evening', 'villa', 'living', 'bedroom', 'plan'] as const;
+type Photo = (typeof photos)[number];
+export const photoOf = (id: number) => photos[id % 10];
+
+/** Ids of pictures of their own for one record; `first` tells apart communities, buildings and units. */
+const picturesFor = (first: number, ...shown: Photo[]) =>
+  shown.map((photo, index) => pictures + (first + index) * 10 + photos.indexOf(photo));
+
 export const isSeededPicture = (id: number) => id >= pictures && id < papers;
 export const isSeededPaper = (id: number) => id >= papers;
 
@@ -111,6 +121,12 @@ export type Community = {
   amenities: number[];
 };
 
+const communityPhotos: Photo[][] = [
+  ['community', 'court', 'evening'],
+  ['court', 'evening', 'community'],
+  ['evening', 'community', 'tower'],
+];
+
 const communityKinds = [
   ['واحة', 'Oasis'],
   ['حدائق', 'Gardens'],
@@ -131,7 +147,7 @@ export const createCommunities = (): Community[] =>
         `A community of homes and shops in ${name[1]}, close to schools, clinics and the main roads, with security around the clock and gardens between the buildings.`,
       ],
       map: positionOf(id, 0),
-      images: id % 6 === 0 ? [] : [pictures + id * 3, pictures + id * 3 + 1, pictures + id * 3 + 2],
+      images: id % 6 === 0 ? [] : picturesFor(id * 3, ...one(communityPhotos, id)),
       documents: [papers + id, papers + id + 1],
       amenities: amenities.community.filter((_, index) => (id + index) % 3 !== 0).map(amenity => amenity.id),
     };
@@ -147,6 +163,12 @@ export type Building = {
   images: number[];
   documents: number[];
 };
+
+const buildingPhotos: Photo[][] = [
+  ['tower', 'court'],
+  ['evening', 'tower'],
+  ['court', 'evening'],
+];
 
 const buildingNames = [
   ['النخيل', 'Al Nakheel'],
@@ -180,7 +202,7 @@ export const createBuildings = (communities: Community[]): Building[] =>
         no_floors: Math.ceil(inBuilding / 8),
         year_build: id % 11 === 0 ? null : 1998 + (scatter(id, 1) % 26),
         map: id % 9 === 0 ? null : positionOf(district, index + 1),
-        images: id % 8 === 0 ? [] : [pictures + 500 + id * 2, pictures + 501 + id * 2],
+        images: id % 8 === 0 ? [] : picturesFor(500 + id * 2, ...one(buildingPhotos, id)),
         documents: id % 3 === 0 ? [] : [papers + 100 + id],
       };
     }),
@@ -283,6 +305,12 @@ const entry = (id: number, price: number, tax_rate: number): MarketEntry => ({
   total_amount: Math.round(price * (1 + tax_rate / 100)),
 });
 
+function photosOf({ id, type, category }: UnitOutline): Photo[] {
+  if (category === 3) return ['evening'];
+  const rooms: Photo[] = id % 2 ? ['living', 'bedroom'] : ['bedroom', 'living'];
+  return type === 2 ? ['villa', ...rooms] : rooms;
+}
+
 export function seededUnit(id: number, buildings: Building[], communities: Community[]): Unit {
   const outline = seededOutline(id);
   const building = buildings.find(one => one.id === outline.building);
@@ -292,7 +320,7 @@ export function seededUnit(id: number, buildings: Building[], communities: Commu
   const isForSale = id % 4 === 0;
   return {
     ...outline,
-    photos: id % 10 === 3 ? [] : [pictures + 2000 + id, pictures + 2001 + id],
+    photos: id % 10 === 3 ? [] : picturesFor(2000 + id * 3, ...photosOf(outline)),
     year_build: building ? building.year_build : 2011,
     map: building?.map ?? communities.find(one => one.id === outline.community)?.map ?? null,
     specifications: Object.fromEntries(
@@ -313,7 +341,7 @@ export function seededUnit(id: number, buildings: Building[], communities: Commu
     rent: isForSale ? undefined : entry(id, area * 320, isHome ? 0 : 15),
     sale: isForSale ? entry(id, area * 5200, 5) : undefined,
     isListed: outline.status === VACANT && id % 5 === 0,
-    plans: id % 4 === 1 ? [pictures + 20_000 + id, pictures + 20_001 + id] : [],
+    plans: id % 4 === 1 ? picturesFor(50_000 + id, 'plan') : [],
     documents: id % 5 === 0 ? [] : [papers + 500 + id * 3, papers + 501 + id * 3, papers + 502 + id * 3],
   };
 }

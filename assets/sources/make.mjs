@@ -154,16 +154,23 @@ await browser.close();
 
 /** A built scene: the traced picture and its pixels. */
 async function render(name, [width, height]) {
-  const file = new URL(`scenes/${name}.mjs`, import.meta.url).href;
+  const file = new URL(`scenes/${name}`, import.meta.url).href;
   const picture = await trace(file, { width, height, samples: 40 });
   const { scene } = await import(file);
   return { picture, pixels: develop(picture, scene.exposure) };
 }
 
 const scenes = {
-  'images/signIn/auth/login@2x.webp': ['night', [860, 1864]],
-  'images/kivo-defaults/kivo-properties-default@3x.webp': ['property', [420, 420]],
-  'images/communityPic@3x.webp': ['community', [720, 480]],
+  'images/signIn/auth/login@2x.webp': ['night.mjs', [860, 1864]],
+  'images/kivo-defaults/kivo-properties-default@3x.webp': ['property.mjs', [420, 420]],
+  'images/communityPic@3x.webp': ['community.mjs', [720, 480]],
+  // What the local platform shows of its properties; no phone build holds them.
+  ...Object.fromEntries(
+    ['tower', 'court', 'villa', 'evening', 'living', 'bedroom'].map(name => [
+      `../platform/photos/${name}.webp`,
+      [`photos.mjs?${name}`, [560, 420]],
+    ]),
+  ),
 };
 for (const [path, [name, size]] of Object.entries(scenes)) {
   if (!wanted(path)) continue;
@@ -172,7 +179,7 @@ for (const [path, [name, size]] of Object.entries(scenes)) {
 }
 
 if (wanted('videos/kivo_signin_video')) {
-  const [dusk, night] = [await render('dusk', [860, 1864]), await render('night', [860, 1864])];
+  const [dusk, night] = [await render('dusk.mjs', [860, 1864]), await render('night.mjs', [860, 1864])];
   await film(dusk.picture, dusk.pixels, night.pixels, {
     [place('videos/kivo_signin_video.webm')]: '-c:v libvpx-vp9 -crf 42 -b:v 0 -row-mt 1',
     [place('videos/kivo_signin_video_ios.mp4')]: '-c:v libx264 -crf 30 -movflags +faststart',

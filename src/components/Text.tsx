@@ -1,6 +1,7 @@
 import { Platform, StyleSheet, type TextProps, type TextStyle, Text as ToolkitText } from 'react-native';
 import { KivoFontFamily } from '@/core/theme/palette';
 import { IS_RTL } from '@/core/theme/scale';
+import { fitText } from '@/device/fitText';
 
 type Align = TextStyle['textAlign'];
 
@@ -12,6 +13,9 @@ const alignInBrowser = (align: Align = 'left') => (IS_RTL && mirrored[align]) ||
 // The ends of some Arabic letters hang out of their line, and a browser would cut them off.
 const roomForLetters = { overflow: 'clip', overflowClipMargin: '3px' } as unknown as TextStyle;
 
+// Lines of Latin letters stand closer: in that room the next one would show.
+const hasRoom = (lines = 0) => lines === 1 || (lines > 1 && IS_RTL);
+
 // The font has two faces. A heavier weight would only smear the regular one.
 const boldFace: TextStyle = { fontFamily: KivoFontFamily.primaryFont700, fontWeight: 'normal' };
 const isBold = (weight: TextStyle['fontWeight']) => weight === 'bold' || Number(weight) >= 600;
@@ -21,10 +25,14 @@ export function Text({ style, ...props }: TextProps) {
   const own = StyleSheet.flatten(style);
   const inBrowser = Platform.OS === 'web' && [
     { textAlign: alignInBrowser(own?.textAlign) },
-    !!props.numberOfLines && roomForLetters,
+    hasRoom(props.numberOfLines) && roomForLetters,
   ];
   return (
-    <ToolkitText {...props} style={[styles.text, own, isBold(own?.fontWeight) && boldFace, inBrowser]} />
+    <ToolkitText
+      {...props}
+      onLayout={(props.adjustsFontSizeToFit && fitText) || props.onLayout}
+      style={[styles.text, own, isBold(own?.fontWeight) && boldFace, inBrowser]}
+    />
   );
 }
 

@@ -18,8 +18,13 @@ export type ErrorOptions = {
 const responseOf = (failure: unknown) =>
   isAxiosError<ErrorBody>(failure) ? (failure.response as Response | undefined) : undefined;
 
+/** The end of a sign-in has an alert of its own, which the client raises. */
+const endedSignIn = (failure: unknown) =>
+  isAxiosError(failure) && failure.response?.status === 401 && failure.config?.headers.has('Authorization');
+
 /** Tells what the server answered: each field's texts, else the message; or that it didn't answer. */
 export function mapErrors(failure: unknown) {
+  if (endedSignIn(failure)) return;
   const response = responseOf(failure);
   if (!response) return handleErrorRequest();
   const { errors, message } = response.data ?? {};
@@ -47,9 +52,13 @@ export function handleUnprocessableEntity(errors: FieldErrors | undefined, { set
 }
 
 /** Puts the server's errors to the fields of a form; telling them is another matter. */
-export function markFields(failure: unknown, setError: NonNullable<ErrorOptions['setError']>) {
+export function markFields(
+  failure: unknown,
+  // A form knows its fields by their names; the server may name others too.
+  setError: (name: never, error: { type: string; message: string }) => void,
+) {
   for (const { name, ...error } of mapValidationErrors(responseOf(failure)?.data?.errors))
-    setError(name, error);
+    setError(name as never, error);
 }
 
 export function handleErrorRequest() {
@@ -75,14 +84,6 @@ export const getFirstErrorValue = (errors: FieldErrors | undefined) =>
 
 export const getErrorFromMultiPlaces = (body: ErrorBody | undefined) =>
   getFirstErrorValue(body?.errors) ?? (body?.message || undefined);
-
-/** What a failed request has to say to the user: the server's words, else ours. */
-export const wordsOf = (failure: unknown) => {
-  const response = responseOf(failure);
-  return response
-    ? (getErrorFromMultiPlaces(response.data) ?? i18n.t('common.error'))
-    : i18n.t('common.noConnection');
-};
 
 export const isSafetyArray = (value: unknown): value is [unknown, ...unknown[]] =>
   Array.isArray(value) && value.length > 0;

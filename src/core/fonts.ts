@@ -12,10 +12,9 @@ const files: Record<string, number> = {
   'URWDINArabic-Bold': urwBold,
 };
 
-/** Loads the pair of the language in use. */
-export const loadFonts = () =>
-  loadAsync(
-    Object.fromEntries(
-      Object.values(KivoFontFamily).flatMap(name => (files[name] ? [[name, files[name]]] : [])),
-    ),
-  );
+/** Done once the pair of the language in use is there, or can't be had. */
+export const fontsReady = loadAsync(
+  Object.fromEntries(
+    Object.values(KivoFontFamily).flatMap(name => (files[name] ? [[name, files[name]]] : [])),
+  ),
+).catch(console.log);

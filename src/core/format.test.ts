@@ -13,6 +13,7 @@ test.each([
 
 test('digits typed in Arabic or Persian become ASCII, and what is empty stays as it is', () => {
   expect(parseArabic('+٩٦٦ ٥۰۱')).toBe('+966 501');
+  expect(parseArabic('١٬٢٥٠٫٥ ر.س')).toBe('1250.5 ر.س');
   expect([null, 0, '', '۱۲'].map(convertArabicNumbersToEnglish)).toEqual([null, 0, '', '12']);
 });
 

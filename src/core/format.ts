@@ -1,9 +1,12 @@
-const arabicAndPersianDigits = /[\u0660-\u0669\u06F0-\u06F9]/g;
+const arabicDigitsAndSigns = /[\u0660-\u0669\u06F0-\u06F9\u066B\u066C]/g;
 
-const toAscii = (digit: string) => String(digit.charCodeAt(0) & 0xf);
+// An Arabic keypad has signs of its own for the fraction and the thousands.
+const signs: Record<string, string | undefined> = { '\u066B': '.', '\u066C': '' };
 
-/** Arabic-Indic and Persian digits that the user typed, as ASCII digits. */
-export const parseArabic = (text: string) => text.replace(arabicAndPersianDigits, toAscii);
+const toAscii = (character: string) => signs[character] ?? String(character.charCodeAt(0) & 0xf);
+
+/** Numbers that the user typed in Arabic-Indic or Persian digits, in ASCII digits that can be read as numbers. */
+export const parseArabic = (text: string) => text.replace(arabicDigitsAndSigns, toAscii);
 
 /** The same for any value; what is empty comes back as it is. */
 export const convertArabicNumbersToEnglish = <Value>(value: Value) =>

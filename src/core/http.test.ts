@@ -57,10 +57,11 @@ test('every request names its company, its user and its language', async () => {
   expect((await ask(http, '/tenancy/login'))?.config.headers.Authorization).toBeUndefined();
 });
 
-test('two 401s close together end the sign-in with one alert; later ones alert anew', async () => {
+test('401s close together end the sign-in with one alert; later ones alert anew', async () => {
   await Promise.all([
     ask(mngmtHttp, 'rf/units', { status: 401 }),
     ask(mngmtHttp, 'rf/leases', { status: 401 }),
+    ask(http, '/tenancy/api/profile-update', { status: 401, body: { message: 'Unauthenticated.' } }),
   ]);
   expect(isSignedIn()).toBe(false);
   expect(alerts).toHaveLength(1);

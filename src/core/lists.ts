@@ -1,7 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { type QueryKey, useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
+import {
+  hashKey,
+  type InfiniteData,
+  type QueryKey,
+  useInfiniteQuery,
+  useQueryClient,
+} from '@tanstack/react-query';
 import type { AxiosInstance } from 'axios';
-import { useCallback, useMemo, useRef } from 'react';
+import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { mngmtHttp } from './http';
 
 type Paging = { current_page: number | string; last_page: number | string; total?: number };
@@ -22,6 +28,25 @@ export function pageOf<Row>({ data, meta }: Body<Row>): Page<Row> {
 export function nextPageOf({ paging }: Page<unknown>) {
   const current = Number(paging?.current_page);
   return current < Number(paging?.last_page) ? current + 1 : undefined;
+}
+
+/** A list that has left the screen keeps its first page: its return would ask for all the others again. */
+function useShortMemory(queryKey: QueryKey) {
+  const cache = useQueryClient();
+  const hash = hashKey(queryKey);
+  useEffect(() => {
+    const shorten = () => {
+      const query = cache.getQueryCache().get<InfiniteData<unknown>>(hash);
+      if (!query || query.getObserversCount() > 0) return;
+      cache.setQueryData<InfiniteData<unknown>>(
+        query.queryKey,
+        data => data && { pages: data.pages.slice(0, 1), pageParams: data.pageParams.slice(0, 1) },
+        { updatedAt: query.state.isInvalidated ? 0 : query.state.dataUpdatedAt },
+      );
+    };
+    // The list itself lets go of its pages a moment later.
+    return () => queueMicrotask(shorten);
+  }, [cache, hash]);
 }
 
 type PagedList = {
@@ -48,6 +73,7 @@ export function usePagedList<Row extends { id: number | string }>({
   ...options
 }: PagedList) {
   const cache = useQueryClient();
+  useShortMemory(queryKey);
   const query = useInfiniteQuery({
     queryKey,
     initialPageParam: 1,

@@ -1,7 +1,6 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { AlertHelper } from './alerts';
-import { wordsOf } from './errors';
+import { mapErrors } from './errors';
 import { getData, mngmtHttp } from './http';
 import { type AbilitySubject, AbilitySubjects, type AppAbility, ability, useAbility } from './permissions';
 import { useAppSelector } from './store/store';
@@ -70,7 +69,7 @@ export function useModulesManagement() {
     onMutate: flip,
     onError: (failure, id) => {
       flip(id);
-      AlertHelper.showError(wordsOf(failure));
+      mapErrors(failure);
     },
     onSuccess: () => client.invalidateQueries({ queryKey: modulesKey }),
   });

@@ -1,6 +1,6 @@
 import { useInfiniteQuery, useMutation, useQueryClient } from '@tanstack/react-query';
 import { recordError } from '@/device/crashReports';
-import { AlertHelper } from './alerts';
+import { mapErrors } from './errors';
 import { type ApiEnvelope, getData, mngmtHttp } from './http';
 import { setNotificationCount } from './session';
 import { store } from './store/store';
@@ -20,12 +20,16 @@ type NotificationsPage = ApiEnvelope<NotificationItem[]> & { meta: { last_page: 
 
 const queryKey = (isMarket: boolean) => ['NOTIFICATIONS', isMarket ? 'market' : 'management'];
 
-/** The server's word; a failure leaves the count as it is. */
-export const refreshUnreadCount = () =>
-  getData<{ count: number } | null>(mngmtHttp, '/notifications/unread-count').then(
-    data => data && store.dispatch(setNotificationCount(data.count)),
+/** The server's word; a failure leaves the count as it is, and so does an answer to an earlier sign-in. */
+export async function refreshUnreadCount() {
+  const { access_token } = store.getState().user;
+  const answer = await getData<{ count: number } | null>(mngmtHttp, '/notifications/unread-count').catch(
     console.log,
   );
+  if (answer && access_token === store.getState().user.access_token) {
+    store.dispatch(setNotificationCount(answer.count));
+  }
+}
 
 async function getPage(page: number, isMarket: boolean) {
   // The client knows these requests by the page number in their path.
@@ -68,7 +72,7 @@ export function useMarkAllAsRead(isMarket: boolean) {
   return useMutation({
     mutationFn: () => mngmtHttp.put('/notifications/mark-all-as-read'),
     onSuccess: () => store.dispatch(setNotificationCount(0)),
-    onError: () => AlertHelper.showError(),
+    onError: mapErrors,
     onSettled: () => cache.invalidateQueries({ queryKey: queryKey(isMarket) }),
   });
 }

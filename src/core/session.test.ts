@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { queryClient } from './query';
-import { acceptTermsAction, getCurrUser, logOut, saveUserData } from './session';
+import { acceptTermsAction, getCurrUser, logOut, saveMeData, saveUserData } from './session';
 import { withoutTokens, withTokens } from './storage';
 import { store } from './store/store';
 
@@ -57,6 +57,7 @@ test('a session that cannot be written leaves no older one behind', async () => 
 test('signing out clears memory and cache, also when the stored session cannot be removed', async () => {
   await store.dispatch(saveUserData(session));
   queryClient.setQueryData(['RequestsList'], ['of this user']);
+  store.dispatch({ type: 'GET_SUGGESTIONS_SUCCESS', payload: ['of this user'], meta: {} });
   jest.spyOn(AsyncStorage, 'removeItem').mockRejectedValueOnce(new Error('locked'));
   await store.dispatch(logOut());
   expect(user()).toMatchObject({ authed: false, subdomain: 'Vora', notificationCount: 0 });
@@ -64,7 +65,18 @@ test('signing out clears memory and cache, also when the stored session cannot b
     Array(4).fill(undefined),
   );
   expect(queryClient.getQueryData(['RequestsList'])).toBeUndefined();
+  expect(store.getState().suggestionsReducer.allSuggestions).toEqual([]);
   expect(await startAgain()).toBe(false);
+});
+
+test.each([
+  ['an answer without a body', undefined],
+  ['a late answer to an earlier user', { id: 6, name: 'earlier' }],
+])('%s leaves the user record as it is', async (_name, data) => {
+  await store.dispatch(saveUserData(session));
+  await store.dispatch(saveMeData({ data }));
+  expect(user().data).toEqual(session.data);
+  expect(await startAgain()).toBe(true);
 });
 
 test('tokens are kept apart from their records and find back into them', () => {

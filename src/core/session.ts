@@ -1,3 +1,4 @@
+import { drafts } from './drafts';
 import { queryClient } from './query';
 import { getItem, removeItem, saveItem } from './storage';
 import type { AppThunk } from './store/store';
@@ -44,6 +45,7 @@ const saveUser =
     dispatch(acceptTerms(data?.privacy_policy_accepted ?? true));
     dispatch(setCurrSubDomain(subdomain));
     dispatch(setAccessToken(access_token));
+    dispatch(changeSessionExpired(false));
     dispatch(setAuthed(true));
   };
 
@@ -66,8 +68,6 @@ export const getCurrUser = (): AppThunk<Promise<void>> => async dispatch => {
 };
 
 export const logOut = (): AppThunk<Promise<void>> => async dispatch => {
-  // What can't be removed is overwritten, so that nobody is signed in by it later.
-  if (!(await removeItem(sessionKey))) await saveItem(sessionKey, null);
   dispatch(setAuthed(false));
   dispatch(setAccessToken(undefined));
   dispatch(setData(undefined));
@@ -77,14 +77,19 @@ export const logOut = (): AppThunk<Promise<void>> => async dispatch => {
   dispatch(setNavigatorReady(false));
   dispatch(setNotificationCount(0));
   queryClient.clear();
+  drafts.clear();
+  // What can't be removed is overwritten, so that nobody is signed in by it later.
+  if (!(await removeItem(sessionKey))) await saveItem(sessionKey, null);
 };
 
-/** Takes a changed user record over, into the stored session too. */
+/** Takes the changed record of the signed-in user over, into the stored session too. */
 export const saveMeData =
   ({ data }: { data?: SessionUser }): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const { data: user, access_token, subdomain } = getState().user;
+    // A late answer may speak of somebody who has signed out since.
+    if (!data || !user || String(data.id) !== String(user.id)) return;
     dispatch(setData(data));
-    const { access_token, subdomain } = getState().user;
     await store({ access_token, data, subdomain });
   };
 

@@ -30,7 +30,13 @@ let leftoversCleared: Promise<void> | undefined;
 async function secureFor(key: string) {
   if (!secureStorage || !(secretRecords.includes(key) || recordsWithTokens.includes(key))) return null;
   leftoversCleared ??= clearLeftovers();
-  await leftoversCleared;
+  try {
+    await leftoversCleared;
+  } catch (error) {
+    // The next caller tries again.
+    leftoversCleared = undefined;
+    throw error;
+  }
   return secureStorage;
 }
 
@@ -90,8 +96,12 @@ export async function getItem<T>(key: string): Promise<T | null> {
 export async function removeItem(key: string): Promise<boolean> {
   try {
     const secure = await secureFor(key);
-    await secure?.remove(key);
-    await AsyncStorage.removeItem(key);
+    try {
+      await secure?.remove(key);
+    } finally {
+      // A record without its tokens signs nobody in, nor do tokens without their record.
+      await AsyncStorage.removeItem(key);
+    }
     return true;
   } catch (error) {
     logFailure(error);

@@ -1,6 +1,5 @@
-import { AlertHelper } from './alerts';
 import { type Callbacks, deleteMngmt, get, getMngmt, post } from './callbackRequests';
-import { wordsOf } from './errors';
+import { mapErrors } from './errors';
 import type { ApiEnvelope } from './http';
 import { logOut, setAccessToken, setCurrSubDomain, setIsCloudOTPLoading } from './session';
 import type { AppThunk } from './store/store';
@@ -200,7 +199,7 @@ export const deleteAccount =
       },
       error: failure => {
         dispatch({ type: 'DELETE_ACCOUNT_FAIL' });
-        AlertHelper.showError(wordsOf(failure));
+        mapErrors(failure);
       },
     });
   };

@@ -1,4 +1,12 @@
-import { type PointerEvent, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type KeyboardEvent,
+  type PointerEvent,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { KivoColors } from '@/core/theme/palette';
@@ -23,6 +31,14 @@ const regionOf = (sight: Sight): Region => ({
   latitudeDelta: sight.height / tall(sight),
   longitudeDelta: sight.width / sight.scale,
 });
+
+/** How far east and north a key moves the map, in parts of what is in sight. */
+const steps: Record<string, [number, number] | undefined> = {
+  ArrowLeft: [-0.2, 0],
+  ArrowRight: [0.2, 0],
+  ArrowUp: [0, 0.2],
+  ArrowDown: [0, -0.2],
+};
 
 /** A map drawn here, without any service: it can be dragged, zoomed and marked like the phones' maps. */
 export function MapView({
@@ -74,6 +90,19 @@ export function MapView({
     rest(regionOf({ ...sight, scale: sight.scale * factor }));
   }
 
+  function pressKey(event: KeyboardEvent) {
+    const step = steps[event.key];
+    if (!step) return;
+    event.preventDefault();
+    const [east, north] = step;
+    const { latitude, longitude, ...spans } = regionOf(sight);
+    rest({
+      ...spans,
+      latitude: latitude + north * spans.latitudeDelta,
+      longitude: longitude + east * spans.longitudeDelta,
+    });
+  }
+
   function dragged({ clientX, clientY }: PointerEvent) {
     if (!grip.current) return undefined;
     const { x, y, sight: from } = grip.current;
@@ -92,13 +121,15 @@ export function MapView({
 
   return (
     <View
-      role="img"
-      aria-label={`${shown.latitude.toFixed(5)}, ${shown.longitude.toFixed(5)}`}
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
       style={[styles.map, isStill && styles.still, style]}
     >
       <canvas
         ref={canvas}
+        role="img"
+        aria-label={`${shown.latitude.toFixed(5)}, ${shown.longitude.toFixed(5)}`}
+        tabIndex={isStill ? -1 : 0}
+        onKeyDown={pressKey}
         style={{ width: '100%', height: '100%', touchAction: 'none', cursor: 'grab' }}
         onPointerDown={event => {
           event.currentTarget.setPointerCapture(event.pointerId);

@@ -15,7 +15,8 @@ async function mayWriteDownloads() {
 
 /** Hands a file to the system's download manager, which puts it into Downloads. */
 export async function download(address: string, name: string) {
-  if (!(await mayWriteDownloads())) throw new Error('Writing into Downloads was refused.');
+  if (!(await mayWriteDownloads()))
+    throw Object.assign(new Error('Writing into Downloads was refused.'), { code: 'refused' });
   await BlobUtil.config({
     addAndroidDownloads: {
       useDownloadManager: true,

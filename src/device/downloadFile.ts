@@ -12,6 +12,8 @@ function reportName(extension: string) {
 export function downloadFile(address: string, extension: string) {
   download(address, reportName(extension)).catch(error => {
     console.log('The download failed:', error);
-    AlertHelper.showError(i18n.t('common.tryAgainError'));
+    AlertHelper.showError(
+      i18n.t(error.code === 'refused' ? 'common.storageRefused' : 'common.tryAgainError'),
+    );
   });
 }

@@ -5,7 +5,9 @@ const SMALLEST = 12;
 /** Shrinks a text of one line until it fits, as `adjustsFontSizeToFit` does on a phone. */
 export function fitText({ nativeEvent }: LayoutChangeEvent) {
   const { target: element } = nativeEvent as unknown as { target: HTMLElement };
-  const share = element.clientWidth / element.scrollWidth;
-  const size = Number.parseFloat(getComputedStyle(element).fontSize);
-  if (share < 1) element.style.fontSize = `${Math.max(Math.floor(size * share * 10) / 10, SMALLEST)}px`;
+  let size = Number.parseFloat(getComputedStyle(element).fontSize);
+  while (element.scrollWidth > element.clientWidth && size > SMALLEST) {
+    size = Math.max(size - 0.5, SMALLEST);
+    element.style.fontSize = `${size}px`;
+  }
 }

@@ -80,10 +80,15 @@ export const localNotificationService = {
         shouldSetBadge: false,
       }),
     });
-    const subscription = Notifications.addNotificationResponseReceivedListener(({ notification }) => {
-      const message = notification.request.content.data?.message;
-      if (message) onPress(message as PushMessage);
-    });
+    const press = (response: Notifications.NotificationResponse | null) => {
+      const message = response?.notification.request.content.data?.message;
+      if (!message) return;
+      onPress(message as PushMessage);
+      // Or the next start takes it for the press that started it.
+      Notifications.clearLastNotificationResponse();
+    };
+    press(Notifications.getLastNotificationResponse());
+    const subscription = Notifications.addNotificationResponseReceivedListener(press);
     return () => subscription.remove();
   },
 

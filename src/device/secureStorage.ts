@@ -8,6 +8,8 @@ type SecureStorage = {
 
 export const secureStorage: SecureStorage | null = {
   get: key => SecureStore.getItemAsync(key),
-  set: (key, text) => SecureStore.setItemAsync(key, text),
+  // A message may start the application while the phone is locked; the sign-in must be readable then too.
+  set: (key, text) =>
+    SecureStore.setItemAsync(key, text, { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK }),
   remove: key => SecureStore.deleteItemAsync(key),
 };

@@ -9,7 +9,7 @@ import { Provider } from 'react-redux';
 import { Directed } from '@/components/Directed';
 import { Text } from '@/components/Text';
 import { Notices } from '@/components/text/Notices';
-import { loadFonts } from '@/core/fonts';
+import { fontsReady } from '@/core/fonts';
 import { queryClient } from '@/core/query';
 import { store } from '@/core/store/store';
 import { IS_RTL } from '@/core/theme/scale';
@@ -51,16 +51,25 @@ const Pieces = lazy(async () => {
   };
 });
 
+const language = IS_RTL ? 'ar' : 'en';
+
+const Link = ({ to, children }: { to: string; children: string }) => (
+  <Text role="link" onPress={() => window.location.assign(to)}>
+    {children}
+  </Text>
+);
+
 const Index = () => (
   <View style={{ gap: 12, padding: 16 }}>
-    {pages.keys().map(key => (
-      <Text
-        key={key}
-        onPress={() => window.location.assign(`?page=${nameOf(key)}&lang=${query.get('lang') ?? 'ar'}`)}
-      >
-        {nameOf(key)}
-      </Text>
-    ))}
+    <Link to={IS_RTL ? '?lang=en' : '?lang=ar'}>{IS_RTL ? 'English' : 'العربية'}</Link>
+    {pages
+      .keys()
+      .map(nameOf)
+      .map(name => (
+        <Link key={name} to={`?page=${name}&lang=${language}`}>
+          {name}
+        </Link>
+      ))}
   </View>
 );
 
@@ -93,4 +102,4 @@ function Frame() {
   );
 }
 
-void Promise.all([languageReady, loadFonts()]).then(() => registerRootComponent(Frame));
+void Promise.all([languageReady, fontsReady]).then(() => registerRootComponent(Frame));

@@ -3,9 +3,10 @@ import { lazy, Suspense, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { DropDownAlert } from '@/components/alerts/DropDownAlert';
 import BrandConfig from '@/core/config/tenant';
-import { loadFonts } from '@/core/fonts';
-import { getData, http, mngmtHttp } from '@/core/http';
-import { acceptTermsAction, getCurrUser, setNotificationCount, storeCountries } from '@/core/session';
+import { fontsReady } from '@/core/fonts';
+import { type ApiEnvelope, http, mngmtHttp } from '@/core/http';
+import { refreshUnreadCount } from '@/core/notifications';
+import { acceptTermsAction, getCurrUser, storeCountries } from '@/core/session';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import type { CountryRecord, SessionUser } from '@/core/store/userState';
 import { theme } from '@/core/theme/theme';
@@ -27,10 +28,11 @@ const isStoreBuild = !/dev|staging/.test(BrandConfig.baseURL);
 export function App() {
   const dispatch = useAppDispatch();
   const [isReady, setIsReady] = useState(false);
+  const [hasTime, setHasTime] = useState(false);
   const [storeUrl, setStoreUrl] = useState<string>();
 
   useEffect(() => {
-    const restored = Promise.all([dispatch(getCurrUser()), languageReady, loadFonts().catch(console.log)]);
+    const restored = Promise.all([dispatch(getCurrUser()), languageReady, fontsReady]);
     void restored.then(() => setIsReady(true));
     if (isStoreBuild) newerStoreVersion().then(setStoreUrl, () => {});
   }, [dispatch]);
@@ -41,13 +43,16 @@ export function App() {
   return (
     <View style={{ flex: 1, backgroundColor: theme.whiteColor }}>
       <StatusBar style="dark" />
-      {isReady && <Routes />}
+      {isReady && <Routes onShown={() => requestIdleCallback(() => setHasTime(true))} />}
       <GlobalLoader />
       <DropDownAlert />
-      <Suspense>
-        <Notices />
-        {storeUrl && <UpdatePrompt storeUrl={storeUrl} />}
-      </Suspense>
+      {/* These bring the rooms along, which the first screen doesn't wait for. */}
+      {hasTime && (
+        <Suspense>
+          <Notices />
+          {storeUrl && <UpdatePrompt storeUrl={storeUrl} />}
+        </Suspense>
+      )}
       <CodePushProgressText />
     </View>
   );
@@ -58,21 +63,31 @@ function useSignedInReads() {
   const dispatch = useAppDispatch();
   const token = useAppSelector(state => state.user.access_token);
   const authed = useAppSelector(state => state.user.authed);
+  const isAccepted = useAppSelector(state => state.user.privacyPolicyAccepted);
   const user = useAppSelector(state => state.user.data);
 
   useEffect(() => {
     if (!token || !authed) return;
-    getData<SessionUser>(http, '/tenancy/api/me').then(
-      ({ privacy_policy_accepted = true }) => dispatch(acceptTermsAction(privacy_policy_accepted)),
-      console.log,
-    );
-    getData<{ count: number } | null>(mngmtHttp, '/notifications/unread-count').then(
-      data => data && dispatch(setNotificationCount(data.count)),
-      console.log,
-    );
+    // The answer is too late once another user is here, or once this one has accepted the terms.
+    let isLate = false;
+    http
+      .get<ApiEnvelope<SessionUser | null>>('/tenancy/api/me', { isSilent: true })
+      .then(({ data }) => {
+        if (!isLate) void dispatch(acceptTermsAction(data.data?.privacy_policy_accepted ?? isAccepted));
+      })
+      .catch(console.log);
+    return () => {
+      isLate = true;
+    };
+  }, [token, authed, isAccepted, dispatch]);
+
+  useEffect(() => {
+    if (!token || !authed) return;
+    void refreshUnreadCount();
     mngmtHttp
-      .get<{ message: CountryRecord[] }>('/countries')
-      .then(({ data }) => dispatch(storeCountries(data.message)), console.log);
+      .get<{ message?: CountryRecord[] }>('/countries')
+      .then(({ data }) => Array.isArray(data?.message) && dispatch(storeCountries(data.message)))
+      .catch(console.log);
   }, [token, authed, dispatch]);
 
   useEffect(() => {

@@ -6,7 +6,7 @@ import { useAppSelector } from '@/core/store/store';
 import { propertyRoutes } from '@/properties/routes';
 import { DashboardStack } from './DashboardStack';
 import { kitRoutes } from './kitRoutes';
-import { useLinks } from './links';
+import { useLinks, useOpenedMessage } from './links';
 import { anywhere, notBuilt } from './notBuilt';
 import { RouteStack } from './RouteStack';
 import { SettingsStack, SuggestionsStack } from './stacks';
@@ -29,6 +29,7 @@ export function AppScreens() {
   const { t } = useTranslation();
   const isAccepted = useAppSelector(state => state.user.privacyPolicyAccepted);
   useLinks();
+  useOpenedMessage();
 
   return (
     <RouteStack

@@ -82,6 +82,7 @@ export function DrawerContent({ navigation }: Pick<DrawerContentComponentProps, 
       {isWhatsAppEnabled(company) && (
         <Pressable
           accessibilityRole="button"
+          hitSlop={10}
           style={styles.contact}
           onPress={() => openWhatsUpNumber(company?.whatsapp_business_number, company?.whatsapp_country_code)}
         >
@@ -96,12 +97,11 @@ export function DrawerContent({ navigation }: Pick<DrawerContentComponentProps, 
 const styles = StyleSheet.create({
   drawer: { flexGrow: 1 },
   artwork: { marginTop: rV(30), alignItems: 'center' },
-  item: { flexDirection: 'row', height: 40, marginBottom: HP(1), paddingStart: WP(4) },
+  item: { flexDirection: 'row', alignItems: 'center', height: 40, marginBottom: HP(1), paddingStart: WP(4) },
   icon: { flex: 1 },
   picture: { width: WP(3.5), height: HP(3), tintColor: KivoColors.kivo_primary_main },
   title: {
     flex: 9,
-    marginTop: HP(0.5),
     color: theme.sideMenuTextColor,
     fontFamily: KivoFontFamily.primaryFont400,
     fontSize: theme.s1.size - 1,

@@ -14,17 +14,17 @@ const Drawer = createDrawerNavigator();
 export function Main() {
   const dispatch = useAppDispatch();
   const permissions = useAppSelector(state => state.user.data?.permissions);
-  const [rulesOf, setRulesOf] = useState<typeof permissions | null>(null);
+  const [hasRules, setHasRules] = useState(false);
 
   useEffect(() => {
     updateAbility(permissions);
-    setRulesOf(permissions);
+    setHasRules(true);
   }, [permissions]);
 
   useEffect(() => dispatch(getSettings()), [dispatch]);
 
   // No screen may see the rules that an earlier user has left.
-  if (rulesOf === null) return null;
+  if (!hasRules) return null;
   return (
     <AbilityProvider value={ability}>
       <Drawer.Navigator

@@ -1,9 +1,8 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { lazy, Suspense, useEffect } from 'react';
 import { addCustomEventListener, EVENTS } from '@/core/events';
 import { navigateToScreen, navigationRef } from '@/core/navigation';
 import { switchNotFoundScreenAction } from '@/core/notFound';
-import { destinationOf } from '@/core/pushRouting';
 import { setNavigatorReady } from '@/core/session';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { IS_RTL } from '@/core/theme/scale';
@@ -29,11 +28,10 @@ const createRequest = {
 const navigationTheme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: theme.whiteColor } };
 
 /** The navigation container: signed out, in the welcome flow, or signed in. */
-export function Routes() {
+export function Routes({ onShown }: { onShown: () => void }) {
   const dispatch = useAppDispatch();
   const authed = useAppSelector(state => state.user.authed);
   const isWelcome = useAppSelector(state => state.user.isWelcome);
-  const [readyFor, setReadyFor] = useState<boolean>();
 
   useEffect(() => installQuickAction(createRequest, openLink), []);
   useEffect(
@@ -46,7 +44,6 @@ export function Routes() {
     forceRTL(true);
     restart();
   }, []);
-  useOpenedMessage(readyFor === authed);
 
   return (
     <NavigationContainer
@@ -61,25 +58,12 @@ export function Routes() {
       // An item that an earlier screen missed is no matter of the next one.
       onStateChange={() => dispatch(switchNotFoundScreenAction(false))}
       onReady={() => {
-        setReadyFor(authed);
         dispatch(setNavigatorReady(true));
         hideSplashScreen();
-        requestIdleCallback(() => void rooms());
+        onShown();
       }}
     >
       <Suspense>{isWelcome ? <Welcome /> : authed ? <Main /> : <SignedOut />}</Suspense>
     </NavigationContainer>
   );
-}
-
-/** Shows what an opened push message is about, as soon as there is a screen to show it. */
-function useOpenedMessage(isReady: boolean) {
-  const { notification, authed, privacyPolicyAccepted } = useAppSelector(state => state.user);
-  const role = useAppSelector(state => state.user.data?.role);
-
-  useEffect(() => {
-    if (!isReady || !authed || !privacyPolicyAccepted || !notification) return;
-    const destination = destinationOf(notification, role);
-    if (destination) navigateToScreen(...destination);
-  }, [isReady, notification, authed, privacyPolicyAccepted, role]);
 }

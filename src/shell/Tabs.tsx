@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { type ComponentType, Suspense } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Platform, StyleSheet, View } from 'react-native';
+import { StandsOnTabs } from '@/components/frame/freeEdges';
 import { Text } from '@/components/Text';
 import BrandConfig from '@/core/config/tenant';
 import { useModulesManagement } from '@/core/modules';
@@ -63,7 +64,9 @@ function useTabNames(role?: string): TabName[] {
     accountingTab: canView('ACCOUNTING_TAB_SUBJECT'),
     contactsTab: canView('CONTACTS_TAB_SUBJECT'),
   };
-  return (Object.keys(tabs) as TabName[]).filter(name => shown[name]);
+  const names = (Object.keys(tabs) as TabName[]).filter(name => shown[name]);
+  // A professional without any rights still finds the profile, and the way out.
+  return names.length > 0 ? names : ['requestsTab'];
 }
 
 export function Tabs() {
@@ -74,11 +77,14 @@ export function Tabs() {
   const labelOf = (name: TabName) =>
     t(name === 'dashboardTab' && isUserAnOwnerOrTenant(role) ? 'ownerDashboardTab' : name);
 
-  if (names.length === 0) return null;
   return (
     <Tab.Navigator
       initialRouteName={isProfessional ? 'requestsTab' : 'dashboardTab'}
-      screenLayout={({ children }) => <Suspense>{children}</Suspense>}
+      screenLayout={({ children }) => (
+        <StandsOnTabs value={!isProfessional}>
+          <Suspense>{children}</Suspense>
+        </StandsOnTabs>
+      )}
       screenOptions={{
         headerShown: false,
         tabBarShowLabel: false,

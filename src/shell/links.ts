@@ -1,6 +1,8 @@
 import { useEffect } from 'react';
+import BrandConfig from '@/core/config/tenant';
 import { extractRequestType } from '@/core/format';
-import { navigateToScreen } from '@/core/navigation';
+import { navigateToScreen, navigationRef } from '@/core/navigation';
+import { destinationOf } from '@/core/pushRouting';
 import { useAppSelector } from '@/core/store/store';
 import { initialLink, onLink } from '@/device/links';
 
@@ -29,7 +31,9 @@ const openedByLink = new Set([
   'MyAllDues',
 ]);
 
-const routeOf = (link: string | null) => (link ? extractRequestType(link) : null);
+/** The platform's web address leads to the same places as the application's own scheme. */
+const routeOf = (link: string | null) =>
+  link ? extractRequestType(link.replace(`${BrandConfig.webLink}/`, 'kivo://')) : null;
 
 /** Follows the links that reach the application, once the user has accepted the terms. */
 export function useLinks() {
@@ -48,4 +52,18 @@ export function useLinks() {
       if (route && openedByLink.has(route)) navigateToScreen(route);
     });
   }, [isAllowed]);
+}
+
+/** Shows what an opened push message is about, as soon as there is a screen that may show it. */
+export function useOpenedMessage() {
+  const { notification, privacyPolicyAccepted } = useAppSelector(state => state.user);
+  const role = useAppSelector(state => state.user.data?.role);
+
+  useEffect(() => {
+    const destination = privacyPolicyAccepted && notification && destinationOf(notification, role);
+    if (!destination) return;
+    const lead = () => navigateToScreen(...destination);
+    if (!navigationRef.isReady()) return navigationRef.addListener('ready', lead);
+    lead();
+  }, [notification, privacyPolicyAccepted, role]);
 }

@@ -1,10 +1,8 @@
 import { useEffect } from 'react';
-import { navigateToScreen } from '@/core/navigation';
-import { handleNotificationNavigation } from '@/core/pushRouting';
 import { setDeviceToken, setNotification } from '@/core/session';
 import { AsyncKeys, saveItem } from '@/core/storage';
-import { useAppDispatch, useAppSelector } from '@/core/store/store';
-import { fcmService, localNotificationService } from '@/device/push';
+import { store, useAppSelector } from '@/core/store/store';
+import { fcmService, localNotificationService, type PushMessage } from '@/device/push';
 
 export function usePushMessages() {
   useNotifications();
@@ -13,6 +11,16 @@ export function usePushMessages() {
 }
 
 const storeToken = (device_token: string) => saveItem(AsyncKeys.NOTIFICATIONS_TOKEN, { device_token });
+
+function keepToken(token: string | null) {
+  if (!token) return;
+  void storeToken(token);
+  store.dispatch(setDeviceToken(token));
+}
+
+/** The message waits in the store until there is a screen that may show what it is about. */
+const open = ({ notification, data }: PushMessage) =>
+  store.dispatch(setNotification({ ...notification, ...data }));
 
 /** Stores the device's token at the start, since the sign-in requests send it along. */
 function useNotifications() {
@@ -27,32 +35,24 @@ function useNotifications() {
 
 /** Listens for opened messages and new tokens, anew for each sign-in. */
 function useRegistration() {
-  const dispatch = useAppDispatch();
-  const authed = useAppSelector(state => state.user.authed);
-  const isTokenKnown = useAppSelector(state => Boolean(state.user.deviceToken));
+  const authed = useAppSelector(({ user }) => user.authed);
+  // While no token is known, every change of the user state is an occasion to ask again.
+  const occasion = useAppSelector(({ user }) => (user.authed && !user.deviceToken ? user : null));
 
   useEffect(() => {
-    if (authed === undefined) return;
-    fcmService.register({
-      onToken: token => {
-        void storeToken(token);
-        dispatch(setDeviceToken(token));
-      },
-      onOpened: ({ notification, data }) => dispatch(setNotification({ ...notification, ...data })),
-    });
-  }, [authed, dispatch]);
+    if (authed !== undefined) fcmService.register({ onToken: keepToken, onOpened: open });
+  }, [authed]);
 
   useEffect(() => {
-    if (authed && !isTokenKnown)
-      void fcmService.getToken().then(token => token && dispatch(setDeviceToken(token)));
-  }, [authed, isTokenKnown, dispatch]);
+    if (occasion) void fcmService.getToken().then(keepToken);
+  }, [occasion]);
 }
 
 /** The phone shows no message by itself while the application is in front. */
 function useForegroundMessages() {
   useEffect(() => {
     const removers = [
-      localNotificationService.configure(message => handleNotificationNavigation(message, navigateToScreen)),
+      localNotificationService.configure(open),
       fcmService.onForegroundMessage(message => {
         localNotificationService.showNotification(message).catch(console.log);
       }),

@@ -4,12 +4,12 @@ import { useController, useFormContext } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, type TextInputProps, View } from 'react-native';
 import { AppPhoneInput } from '@/components/inputs/AppPhoneInput';
-import { IconTextInputController } from '@/components/inputs/IconTextInput';
+import { IconTextInputController } from '@/components/inputs/IconTextInputController';
 import { RadioController } from '@/components/inputs/RadioController';
 import { DateInput } from '@/components/pickers/DateInput';
 import { KivoNationalityPicker } from '@/components/pickers/KivoNationalityPicker';
 import { AppText } from '@/components/text/AppText';
-import { rV } from '@/core/theme/scale';
+import { rS, rV } from '@/core/theme/scale';
 import type { PersonValues } from '../data/userDetails';
 
 type TextFieldName = 'first_name' | 'last_name' | 'national_id' | 'email';
@@ -86,11 +86,12 @@ export function PersonFields({ texts, hasFixedId, longestId, latestBirthDate }: 
           hasTime: false,
           initialDate: null,
           maxDate: latestBirthDate,
-          defaultSelectedDate: birthDate.value || null,
+          start: birthDate.value ? dayjs(birthDate.value).toDate() : undefined,
           customHeaderTitle: t('newProfile.edit.age').trim(),
         }}
       />
       <AppPhoneInput
+        ref={phone.field.ref}
         title={t('newProfile.edit.phoneNumber')}
         currentCode={country.value}
         value={phone.field.value}
@@ -107,5 +108,12 @@ export function PersonFields({ texts, hasFixedId, longestId, latestBirthDate }: 
 
 /** A stored day as the fields want it. */
 export const birthDateOf = (date?: string | null) => (date ? dayjs(date).format('YYYY-MM-DD') : '');
+
+/** The frame around the fields. */
+export const personFormStyles = StyleSheet.create({
+  content: { gap: rV(14), paddingHorizontal: rS(20), paddingVertical: rV(10) },
+  // Under the form, not over it: a keyboard may leave little room for both.
+  foot: { position: 'relative' },
+});
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row', marginStart: -10, marginTop: rV(4) } });

@@ -81,7 +81,7 @@ export default function CloudSignIn() {
           {hasRoomForLogo && <LoginLogoAnimation />}
         </View>
         <View style={styles.panel}>
-          <LinearGradient colors={['transparent', '#000000B3', '#00000080']} style={styles.panelShade} />
+          <LinearGradient colors={panelShade} locations={[0, 0.2, 1]} style={styles.panelShade} />
           <View style={styles.greeting}>
             <VoraWelcomeLoginIcon style={IS_RTL && styles.turned} />
             <Text role="heading" style={styles.welcome}>
@@ -113,6 +113,7 @@ export default function CloudSignIn() {
   );
 }
 
+const panelShade = ['transparent', '#000000CC', '#00000080'] as const;
 const shade = ['transparent', '#00000080', ...(IS_IOS ? ['#000000CC'] : [])] as const;
 
 const styles = StyleSheet.create({

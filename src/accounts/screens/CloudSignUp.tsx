@@ -4,7 +4,7 @@ import { Image, Keyboard, StyleSheet, View } from 'react-native';
 import { FocusAwareStatusBar } from '@/components/frame/FocusAwareStatusBar';
 import { useFreeEdges } from '@/components/frame/freeEdges';
 import { AppPhoneInput } from '@/components/inputs/AppPhoneInput';
-import { IconTextInputController } from '@/components/inputs/IconTextInput';
+import { IconTextInputController } from '@/components/inputs/IconTextInputController';
 import { Text } from '@/components/Text';
 import { AlertHelper } from '@/core/alerts';
 import BrandConfig from '@/core/config/tenant';
@@ -61,20 +61,8 @@ export default function CloudSignUp({ navigation }: ScreenProps<'SignUp'>) {
     dispatch(sendSignUpVerification(values, askForCode, () => {}));
   });
 
-  const openTerms = () =>
-    navigation.navigate('Policies', {
-      title: t('terms.termsAndCondition'),
-      url: BrandConfig.termsAndConditions,
-      hasBack: true,
-      olduser: false,
-    });
-  const openPrivacy = () =>
-    navigation.navigate('Policies', {
-      title: t('terms.privacyPolicy'),
-      url: BrandConfig.privacyPolicy,
-      hasBack: true,
-      olduser: false,
-    });
+  const openPolicy = (title: string, url: string) => () =>
+    navigation.navigate('Policies', { title, url, hasBack: true, olduser: false });
 
   return (
     <View style={styles.screen}>
@@ -128,11 +116,19 @@ export default function CloudSignUp({ navigation }: ScreenProps<'SignUp'>) {
         />
         <Text style={styles.text}>
           {t('signUp.byContinuing').trim()}{' '}
-          <Text role="link" onPress={openTerms} style={styles.link}>
+          <Text
+            role="link"
+            onPress={openPolicy(t('terms.termsAndCondition'), BrandConfig.termsAndConditions)}
+            style={styles.link}
+          >
             {t('signUp.TermsOfUse')}
           </Text>
           {t('signUp.and')}
-          <Text role="link" onPress={openPrivacy} style={styles.link}>
+          <Text
+            role="link"
+            onPress={openPolicy(t('terms.privacyPolicy'), BrandConfig.privacyPolicy)}
+            style={styles.link}
+          >
             {t('signUp.PrivacyPolicy')}
           </Text>
         </Text>
@@ -147,8 +143,8 @@ export default function CloudSignUp({ navigation }: ScreenProps<'SignUp'>) {
             {t('signIn.SignIn').trim()}
           </Text>
         </Text>
+        <LangButton />
       </KeyboardScrollView>
-      <LangButton />
     </View>
   );
 }

@@ -3,7 +3,6 @@ import type { TFunction } from 'i18next';
 import { useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
 import { z } from 'zod';
 import { RemoveAnyTypeModal } from '@/components/alerts/RemoveAnyTypeModal';
 import { CustomNewFooter } from '@/components/buttons/CustomNewFooter';
@@ -17,9 +16,8 @@ import { AbilityActions, AbilitySubjects, Can } from '@/core/permissions';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import type { SessionUser } from '@/core/store/userState';
 import { deleteAccount } from '@/core/tenancy';
-import { rS, rV } from '@/core/theme/scale';
 import { KeyboardScrollView } from '@/device/KeyboardScrollView';
-import { birthDateOf, PersonFields, type PersonTexts } from '../components/PersonFields';
+import { birthDateOf, PersonFields, type PersonTexts, personFormStyles } from '../components/PersonFields';
 import { useProfileUpdate } from '../data/profile';
 import { anyPerson, isPhoneNumber, ownNameRegExp, type PersonValues } from '../data/userDetails';
 
@@ -79,14 +77,25 @@ export default function EditProfile({ navigation }: ScreenProps<'EditProfile'>) 
         AlertHelper.showMessage('success', t('common.success'));
         navigation.goBack();
       },
-      failure => markFields(failure, (name, error) => form.setError(name as keyof PersonValues, error)),
+      failure => markFields(failure, form.setError),
     ),
   );
 
   return (
     <SafeView>
       <Header name={t('newProfile.edit.title')} navigation={navigation} />
-      <KeyboardScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <KeyboardScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={personFormStyles.content}
+        foot={
+          <CustomNewFooter
+            saveLabel={t('newProfile.edit.save')}
+            onSavePress={save}
+            loading={form.formState.isSubmitting}
+            style={personFormStyles.foot}
+          />
+        }
+      >
         <FormProvider {...form}>
           <PersonFields
             texts={texts}
@@ -105,11 +114,6 @@ export default function EditProfile({ navigation }: ScreenProps<'EditProfile'>) 
           </Can>
         )}
       </KeyboardScrollView>
-      <CustomNewFooter
-        saveLabel={t('newProfile.edit.save')}
-        onSavePress={save}
-        loading={form.formState.isSubmitting}
-      />
       <RemoveAnyTypeModal
         visible={isAsking}
         header={t('dashboard.ownerFlow.deleteYourAccount')}
@@ -121,7 +125,3 @@ export default function EditProfile({ navigation }: ScreenProps<'EditProfile'>) 
     </SafeView>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { gap: rV(14), paddingHorizontal: rS(20), paddingTop: rV(10), paddingBottom: rV(110) },
-});

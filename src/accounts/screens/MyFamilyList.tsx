@@ -51,7 +51,6 @@ export default function MyFamilyList({ navigation }: ScreenProps<'MyFamilyList'>
                   />
                 )}
                 showsVerticalScrollIndicator={false}
-                customBottomPadding={rV(90)}
               />
               <Can I={CREATE} a={FAMILY_SUBJECT}>
                 <Plus onPress={add} />
@@ -85,7 +84,7 @@ function Member({ member, onEdit }: { member: FamilyMemberRecord; onEdit: () => 
 
 const styles = StyleSheet.create({
   empty: { flex: 1, justifyContent: 'center', alignItems: 'center', gap: rV(20), padding: rS(20) },
-  card: { flexDirection: 'row', alignItems: 'center', marginHorizontal: rS(20), marginVertical: rV(8) },
+  card: { flexDirection: 'row', alignItems: 'center' },
   texts: { flex: 1, gap: 4 },
   edit: { width: 24, height: 24, resizeMode: 'contain' },
 });

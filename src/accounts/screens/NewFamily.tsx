@@ -1,7 +1,7 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import type { TFunction } from 'i18next';
 import { useState } from 'react';
-import { FormProvider, useForm } from 'react-hook-form';
+import { type FieldErrors, FormProvider, useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { z } from 'zod';
@@ -17,9 +17,8 @@ import { AlertHelper } from '@/core/alerts';
 import { markFields } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
 import { AbilityActions, AbilitySubjects, Can } from '@/core/permissions';
-import { rS, rV } from '@/core/theme/scale';
 import { KeyboardScrollView } from '@/device/KeyboardScrollView';
-import { birthDateOf, PersonFields, type PersonTexts } from '../components/PersonFields';
+import { birthDateOf, PersonFields, type PersonTexts, personFormStyles } from '../components/PersonFields';
 import {
   type FamilyMemberRecord,
   familyRelationsList,
@@ -86,8 +85,10 @@ export default function NewFamily({ route, navigation }: ScreenProps<'NewFamily'
     AlertHelper.showMessage('success', t('common.success'));
     navigation.goBack();
   };
-  const mark = (failure: unknown) =>
-    markFields(failure, (name, error) => form.setError(name as keyof Values, error));
+
+  // The relations may lie below what is seen of the form; wrong texts come into view by themselves.
+  const tellRelation = ({ relation }: FieldErrors<Values>) =>
+    relation && AlertHelper.showError(relation.message);
 
   const save = form.handleSubmit(({ nationality, ...values }) => {
     const { phone_number, phone_country_code, gender } = values;
@@ -96,8 +97,8 @@ export default function NewFamily({ route, navigation }: ScreenProps<'NewFamily'
     const changed = typed.filter(([name, value]) => (member ? name in dirtyFields : value));
     const body = { ...Object.fromEntries(changed), ...always };
     const saving = member ? edit.mutateAsync({ ...member, ...body }) : add.mutateAsync({ ...body, gender });
-    return saving.then(leave, mark);
-  });
+    return saving.then(leave, failure => markFields(failure, form.setError));
+  }, tellRelation);
 
   return (
     <SafeView>
@@ -105,7 +106,19 @@ export default function NewFamily({ route, navigation }: ScreenProps<'NewFamily'
         name={t(member ? 'common.edit' : 'newProfile.myFamily.addFamilyMember')}
         navigation={navigation}
       />
-      <KeyboardScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <KeyboardScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={personFormStyles.content}
+        foot={
+          <CustomNewFooter
+            saveLabel={member ? undefined : t('newProfile.myFamily.sendAnInvite')}
+            onCancelPress={member && navigation.goBack}
+            onSavePress={save}
+            loading={isSubmitting}
+            style={personFormStyles.foot}
+          />
+        }
+      >
         <FormProvider {...form}>
           <PersonFields texts={texts} />
         </FormProvider>
@@ -134,15 +147,6 @@ export default function NewFamily({ route, navigation }: ScreenProps<'NewFamily'
           </Can>
         )}
       </KeyboardScrollView>
-      {member ? (
-        <CustomNewFooter onCancelPress={navigation.goBack} onSavePress={save} loading={isSubmitting} />
-      ) : (
-        <CustomNewFooter
-          saveLabel={t('newProfile.myFamily.sendAnInvite')}
-          onSavePress={save}
-          loading={isSubmitting}
-        />
-      )}
       <RemoveAnyTypeModal
         visible={isAsking}
         header={t('newProfile.myFamily.deleteFamilyMember')}
@@ -158,6 +162,5 @@ export default function NewFamily({ route, navigation }: ScreenProps<'NewFamily'
 const chosenByUser = { shouldDirty: true, shouldValidate: true };
 
 const styles = StyleSheet.create({
-  content: { gap: rV(14), paddingHorizontal: rS(20), paddingTop: rV(10), paddingBottom: rV(110) },
   relations: { flexDirection: 'row', flexWrap: 'wrap', marginStart: -10 },
 });

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { useMutation } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -38,7 +39,9 @@ export default function Policies({ route, navigation }: ScreenProps<'Policies'>)
 
   const enter = () => {
     dispatch(setTourModalStatus(true));
-    navigation.replace('Tabs');
+    // A message that waited for the acceptance may already have put its screen above this one.
+    const here = { source: route.key, target: navigation.getState().key };
+    navigation.dispatch({ ...StackActions.replace('Tabs'), ...here });
   };
 
   const acceptance = useMutation({

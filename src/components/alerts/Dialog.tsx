@@ -10,10 +10,10 @@ type DialogProps = ModalProps & {
 };
 
 /** The dimmed screen under every dialog, its content in the middle. */
-export function Dialog({ onTouchOutside, style, children, ...props }: DialogProps) {
+export function Dialog({ onTouchOutside, style, animationType = 'fade', children, ...props }: DialogProps) {
   const { t } = useTranslation();
   return (
-    <Modal transparent animationType="fade" {...props}>
+    <Modal transparent animationType={animationType} {...props}>
       <View style={[styles.screen, style]}>
         {onTouchOutside && (
           <Pressable

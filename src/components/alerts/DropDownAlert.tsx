@@ -28,20 +28,24 @@ function watch(watcher: () => void) {
 }
 
 function startTimer() {
+  clearTimeout(timer);
   if (state.alerts.length > 0) timer = setTimeout(showNext, SHOWN_MS);
 }
 
 function showNext() {
-  clearTimeout(timer);
   update({ alerts: state.alerts.slice(1) });
   startTimer();
 }
 
 const banner: DropDown = {
   alertWithType(type, title, message) {
-    lastId += 1;
-    update({ alerts: [...state.alerts, { id: lastId, type, title, message }] });
-    if (state.alerts.length === 1) startTimer();
+    // Somebody who presses five times without a connection needs to be told once.
+    const isSame = (alert: Alert) => alert.title === title && alert.message === message;
+    if (!state.alerts.some(isSame)) {
+      lastId += 1;
+      update({ alerts: [...state.alerts, { id: lastId, type, title, message }] });
+    }
+    if (state.alerts.findIndex(isSame) === 0) startTimer();
     if (IS_IOS) AccessibilityInfo.announceForAccessibility(`${title}\n${message}`);
   },
 };

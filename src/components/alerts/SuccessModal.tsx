@@ -1,22 +1,17 @@
 import type { ReactNode } from 'react';
-import { useTranslation } from 'react-i18next';
 import {
   type ColorValue,
   Image,
   type StyleProp,
   StyleSheet,
   type TextStyle,
-  View,
   type ViewStyle,
 } from 'react-native';
-import { MainButton } from '@/components/buttons/MainButton';
-import { MainText } from '@/components/text/MainText';
 import { KivoFontFamily } from '@/core/theme/palette';
 import { PixelPerfect, rF } from '@/core/theme/scale';
 import { theme } from '@/core/theme/theme';
 import { IMAGES } from '@/icons/images';
-import { Dialog } from './Dialog';
-import { questionStyles } from './RemoveAnyTypeModal';
+import { Question } from './Question';
 
 type SuccessModalProps = {
   visible: boolean;
@@ -36,7 +31,7 @@ type SuccessModalProps = {
 };
 
 /** A card with a picture, a text and one main answer. Only its buttons close it. */
-export function SuccessModal({
+export const SuccessModal = ({
   visible,
   icon = <Image source={IMAGES.correct} style={styles.picture} />,
   title,
@@ -50,38 +45,24 @@ export function SuccessModal({
   loadingColor = theme.whiteColor,
   isCancel,
   onCancelPress,
-}: SuccessModalProps) {
-  const { t } = useTranslation();
-  return (
-    <Dialog visible={visible}>
-      <View style={questionStyles.card}>
-        {icon}
-        <MainText style={questionStyles.title} props={{ role: 'heading' }}>
-          {title}
-        </MainText>
-        <MainText color={theme.greyColor} style={[questionStyles.text, subTitleStyle]}>
-          {subTitle}
-        </MainText>
-        <MainButton
-          title={buttonLabel ?? t('common.yes')}
-          onPress={onRemovePress}
-          loading={loading}
-          loadingColor={loadingColor}
-          styleButton={[questionStyles.button, buttonStyle]}
-          styleTitle={[styles.label, buttonTitleStyle]}
-        />
-        {isCancel && (
-          <MainButton
-            variation="textNoFill"
-            title={t('common.cancel')}
-            onPress={onCancelPress}
-            styleTitle={{ color: theme.black }}
-          />
-        )}
-      </View>
-    </Dialog>
-  );
-}
+}: SuccessModalProps) => (
+  <Question
+    visible={visible}
+    picture={icon}
+    title={title}
+    text={subTitle}
+    textStyle={[{ color: theme.greyColor }, subTitleStyle]}
+    answer={{
+      title: buttonLabel,
+      onPress: onRemovePress,
+      loading,
+      loadingColor,
+      styleButton: buttonStyle,
+      styleTitle: [styles.label, buttonTitleStyle],
+    }}
+    cancel={isCancel ? { onPress: onCancelPress, styleTitle: { color: theme.black } } : undefined}
+  />
+);
 
 const styles = StyleSheet.create({
   picture: { width: PixelPerfect(70), height: PixelPerfect(70) },

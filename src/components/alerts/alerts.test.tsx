@@ -22,6 +22,7 @@ test('alerts follow each other, each for its three seconds, above an open window
   act(() => {
     AlertHelper.showMessage('success', 'saved');
     AlertHelper.showError('too large', ['20 MB', '30 MB']);
+    AlertHelper.showError('too large', ['20 MB', '30 MB']);
   });
   act(() => jest.advanceTimersByTime(2999));
   expect(screen.getByText('saved')).toBeTruthy();

@@ -72,6 +72,7 @@ export function AppButton({
       aria-disabled={off}
       aria-busy={loading}
       disabled={off}
+      hitSlop={5}
       activeOpacity={0.5}
       onPress={onPress}
       style={[styles.row, box, style]}

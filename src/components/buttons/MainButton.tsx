@@ -73,6 +73,7 @@ export function MainButton({
       aria-disabled={disabled || loading}
       aria-busy={loading}
       disabled={disabled || loading}
+      hitSlop={own.box ? 5 : 12}
       onPress={onPress}
       style={[styles.row, own.box, disabled && own.disabled, styleButton]}
     >

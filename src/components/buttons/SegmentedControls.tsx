@@ -23,6 +23,8 @@ type SegmentsProps = {
   marker?: ReactNode;
 };
 
+const beyondBox = { top: 10, bottom: 10 };
+
 const Segments = ({
   titles,
   chosen,
@@ -41,6 +43,7 @@ const Segments = ({
         key={title}
         role="tab"
         aria-selected={index === chosen}
+        hitSlop={beyondBox}
         onPress={() => onPress(index)}
         style={[styles.segment, segmentStyle, index === chosen && chosenSegmentStyle]}
       >
@@ -211,7 +214,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  mark: { width: '90%', height: rS(50), borderRadius: rS(5), backgroundColor: KivoColors.white },
+  mark: {
+    width: '90%',
+    height: Math.min(rS(50), rV(50)),
+    borderRadius: rS(5),
+    backgroundColor: KivoColors.white,
+  },
   tabTitle: { ...textStyles.button, fontSize: rF(15), color: KivoColors.kivo_primary_main },
   chosenTabTitle: { fontFamily: KivoFontFamily.primaryFont700, fontSize: rF(16) },
 
@@ -225,7 +233,7 @@ const styles = StyleSheet.create({
     borderRadius: rS(8),
     backgroundColor: KivoColors.kivo_primary_10,
   },
-  button: { flex: 1, height: rS(45), borderRadius: rS(8) },
+  button: { flex: 1, height: Math.min(rS(45), rV(45)), borderRadius: rS(8) },
 
   outer: { width: '95%', alignSelf: 'center' },
   box: { height: HP(5.6), borderRadius: 8, backgroundColor: KivoColors.kivo_primary_20 },

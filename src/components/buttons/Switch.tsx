@@ -9,7 +9,7 @@ type SwitchProps = {
   toggleSwitch?: (isEnabled: boolean) => void;
   disabled?: boolean;
   /** What is switched, for those who can't see it. */
-  'aria-label'?: string;
+  'aria-label': string;
 };
 
 const knob = 21;

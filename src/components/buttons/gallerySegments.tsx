@@ -5,7 +5,7 @@ import { NumberPicker } from './NumberPicker';
 import { AppButtonGroup, ButtonGroup, TopTabSelector } from './SegmentedControls';
 import { Switch } from './Switch';
 
-const titles = IS_RTL
+const titles: [string, string, string] = IS_RTL
   ? ['طلبات المنازل', 'طلبات الحي', 'طلبات الزوار']
   : ['Home', 'Neighbourhood', 'Visitors'];
 const keys = ['HOME', 'NEIGHBOURHOOD', 'VISITOR'];
@@ -54,9 +54,9 @@ function Switches() {
   const [isEnabled, setIsEnabled] = useState(false);
   return (
     <View style={{ flexDirection: 'row', gap: 16 }}>
-      <Switch isEnabled={isEnabled} toggleSwitch={setIsEnabled} />
-      <Switch isEnabled={!isEnabled} toggleSwitch={next => setIsEnabled(!next)} />
-      <Switch disabled isEnabled toggleSwitch={setIsEnabled} />
+      <Switch aria-label={titles[0]} isEnabled={isEnabled} toggleSwitch={setIsEnabled} />
+      <Switch aria-label={titles[1]} isEnabled={!isEnabled} toggleSwitch={next => setIsEnabled(!next)} />
+      <Switch aria-label={titles[2]} disabled isEnabled toggleSwitch={setIsEnabled} />
     </View>
   );
 }

@@ -109,7 +109,11 @@ export function AppDropDownSortFilter({
           );
         })}
       </FilterSheet>
-      {!!props.error?.message && <Text style={styles.error}>{props.error.message}</Text>}
+      {!!props.error?.message && (
+        <Text role="alert" style={styles.error}>
+          {props.error.message}
+        </Text>
+      )}
     </>
   );
 }

@@ -124,10 +124,11 @@ const styles = StyleSheet.create({
     borderColor: theme.light,
     backgroundColor: theme.whiteColor,
   },
-  panel: { maxHeight: HP(90), borderTopStartRadius: 20, borderTopEndRadius: 20 },
+  panel: { borderTopStartRadius: 20, borderTopEndRadius: 20 },
   header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: WP(5), paddingVertical: rV(12) },
   title: { flex: 1, fontFamily: KivoFontFamily.primaryFont700, fontSize: rF(18), color: theme.black },
-  rows: { flexShrink: 1 },
+  // The sheet ignores a greatest height of its own. With its title and its buttons it takes 90% of the window.
+  rows: { flexShrink: 1, maxHeight: HP(67) },
   line: { marginTop: rV(10) },
   footer: { flexDirection: 'row', gap: 12, paddingHorizontal: WP(5), paddingVertical: rV(15) },
   footButton: { flex: 1, height: 47, alignItems: 'center', justifyContent: 'center', borderRadius: 9 },

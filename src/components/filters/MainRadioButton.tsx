@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    marginVertical: 10,
+    minHeight: 44,
     paddingHorizontal,
   },
   label: { textAlign: 'left', lineHeight: rV(20) },

@@ -159,7 +159,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    minHeight: Math.max(rV(35), 40),
+    minHeight: Math.max(rV(35), 44),
     paddingHorizontal: WP(5),
   },
 });

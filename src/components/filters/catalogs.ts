@@ -164,7 +164,7 @@ const unitStatus = (id: UnitStatusNames, key: string): FilterOption => ({
   id,
   filterType: 'unit_status',
   key,
-  translationName: UnitStatus[id][IS_RTL ? 'name_ar' : 'name_en'],
+  translationName: UnitStatus[id][IS_RTL ? 'name_ar' : 'name_en'].trim(),
 });
 
 const option =

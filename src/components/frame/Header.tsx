@@ -16,7 +16,6 @@ import { useAppSelector } from '@/core/store/store';
 import { KivoFontFamily } from '@/core/theme/palette';
 import { IS_RTL, PixelPerfect, WP } from '@/core/theme/scale';
 import { theme } from '@/core/theme/theme';
-import { fitText } from '@/device/fitText';
 import { icon } from '@/icons/Drawing';
 import { CloseIcon } from '@/icons/general';
 import { UserAvatar } from '@/icons/illustrationsUserAvatar';
@@ -24,6 +23,14 @@ import { FocusAwareStatusBar } from './FocusAwareStatusBar';
 import { useFreeEdges } from './freeEdges';
 import { TabControls } from './TabControls';
 import { TitleArea } from './TitleArea';
+
+type RightIconPress =
+  | {
+      rightIconOnPress?: () => void;
+      /** What a press on the icon does, for those who can't see it. */
+      rightIconLabel: string;
+    }
+  | { rightIconOnPress?: undefined; rightIconLabel?: undefined };
 
 type HeaderProps = {
   /** The title. */
@@ -44,13 +51,10 @@ type HeaderProps = {
   hasWhatsupIcon?: boolean;
   isMarketNotifications?: boolean;
   rightIcon?: ReactNode;
-  rightIconOnPress?: () => void;
-  /** What a press on the icon does, for those who can't see it. */
-  rightIconLabel?: string;
   rightStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
-};
+} & RightIconPress;
 
 const BackIcon = icon({
   size: [PixelPerfect(20), PixelPerfect(20)],
@@ -109,16 +113,18 @@ export function Header({
           )}
         </View>
         <TitleArea style={styles.title}>
-          <MainText
-            key={name}
-            size={18}
-            family={KivoFontFamily.primaryFont700}
-            color={textColor}
-            style={styles.name}
-            props={{ role: 'heading', numberOfLines: 1, adjustsFontSizeToFit: true, onLayout: fitText }}
-          >
-            {name}
-          </MainText>
+          {!!name && (
+            <MainText
+              key={name}
+              size={18}
+              family={KivoFontFamily.primaryFont700}
+              color={textColor}
+              style={styles.name}
+              props={{ role: 'heading', numberOfLines: 1, adjustsFontSizeToFit: true }}
+            >
+              {name}
+            </MainText>
+          )}
         </TitleArea>
         <View style={[styles.side, styles.end, tabs && styles.wide]}>
           {tabs && (
@@ -129,7 +135,7 @@ export function Header({
               role={rightIconOnPress && 'button'}
               aria-label={rightIconLabel}
               disabled={!rightIconOnPress}
-              hitSlop={12}
+              hitSlop={14}
               onPress={rightIconOnPress}
               style={rightStyle}
             >

@@ -57,7 +57,7 @@ export function MainHeader({
           <Pressable
             role="button"
             aria-label={t('common.back')}
-            hitSlop={12}
+            hitSlop={18}
             onPress={onBackPress ?? (() => navigation.goBack())}
             style={IS_RTL && styles.turned}
           >

@@ -75,7 +75,7 @@ function ChatButton() {
   };
 
   return (
-    <Pressable role="button" aria-label="WhatsApp" hitSlop={8} disabled={isAsking} onPress={press}>
+    <Pressable role="button" aria-label="WhatsApp" hitSlop={9} disabled={isAsking} onPress={press}>
       {isAsking ? (
         <ActivityIndicator color={theme.primaryColor} style={styles.chat} />
       ) : (

@@ -1,4 +1,3 @@
-import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { createContext, useContext } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -8,12 +7,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
  */
 export const EdgesAreFree = createContext<boolean | undefined>(undefined);
 
+/** True on the screens above a bar of tabs, which keeps the bottom free by itself. */
+export const StandsOnTabs = createContext(false);
+
 /** The space that a frame at this place must keep free at its top and bottom. */
 export function useFreeEdges() {
   const { top, bottom } = useSafeAreaInsets();
   const areFree = useContext(EdgesAreFree);
-  const tabBar = useContext(BottomTabBarHeightContext);
+  const standsOnTabs = useContext(StandsOnTabs);
   if (areFree) return { paddingTop: 0, paddingBottom: 0 };
-  const standsOnTabBar = areFree === undefined && Boolean(tabBar);
-  return { paddingTop: top, paddingBottom: standsOnTabBar ? 0 : bottom };
+  return { paddingTop: top, paddingBottom: areFree === undefined && standsOnTabs ? 0 : bottom };
 }

@@ -14,6 +14,7 @@ import { PenIcon } from '@/icons/general';
 import { Header } from './Header';
 import { MainHeader as MarketHeader } from './MarketHeader';
 import NetworkLoggerModal from './NetworkLoggerModal';
+import PageNotFoundScreen from './PageNotFoundScreen';
 import { SafeView } from './SafeView';
 import { MainHeader as SettingsHeader } from './SettingsHeader';
 
@@ -37,7 +38,13 @@ const ask = () =>
 export default {
   Header: <Header name={title} navigation={navigation} />,
   'Header with an icon': (
-    <Header name={long} navigation={navigation} rightIcon={<PenIcon />} rightIconOnPress={press} />
+    <Header
+      name={long}
+      navigation={navigation}
+      rightIcon={<PenIcon />}
+      rightIconOnPress={press}
+      rightIconLabel={title}
+    />
   ),
   'Header that closes': <Header name={title} showNavigate isNotification />,
   'Header of a tab': (
@@ -59,6 +66,11 @@ export default {
           <AppText variation="bodyText">{long}</AppText>
         </ScrollView>
       </SafeView>
+    </View>
+  ),
+  PageNotFoundScreen: (
+    <View style={{ height: 400 }}>
+      <PageNotFoundScreen headerTitle={title} />
     </View>
   ),
   NetworkLoggerModal: function Log() {

@@ -12,7 +12,7 @@ import { IS_IOS, IS_RTL, rF, rV, WP } from '@/core/theme/scale';
 import callingCodes from './callingCodes.json';
 import { FieldGlyph } from './FieldGlyph';
 import type { FieldError } from './IconTextInput';
-import { TextField } from './TextField';
+import { TextField, type TextFieldRef } from './TextField';
 
 /** `cca2` is the two-letter code, `callingCode` a list without "+". */
 export type PhoneCountry = { cca2: string; callingCode: string[]; name: string };
@@ -42,6 +42,7 @@ export function longestNumber(formattedValue?: string, phoneNumber?: string) {
 }
 
 type AppPhoneInputProps = {
+  ref?: TextFieldRef;
   title?: string;
   titleStyles?: StyleProp<TextStyle>;
   /** The country at the start. */
@@ -71,6 +72,7 @@ export function AppPhoneInput({ currentCode, title, error, disabled = false, ...
   const [country, setCountry] = useState({ given: currentCode, ...countryOf(currentCode) });
   if (country.given !== currentCode) setCountry({ given: currentCode, ...countryOf(currentCode) });
 
+  // A caller that keeps the number itself may also take it away again.
   const [typed, setTyped] = useState<string>();
   const own = typed !== undefined && 'value' in props ? '' : (typed ?? props.defaultValue ?? '');
   const number = props.value ?? own;
@@ -115,13 +117,15 @@ export function AppPhoneInput({ currentCode, title, error, disabled = false, ...
           ]}
         >
           <TextField
+            ref={props.ref}
             aria-label={title ?? t('tenantDetails.EnterPhoneNumber')}
             value={number}
             onChangeText={changeNumber}
             editable={!disabled}
             keyboardType="phone-pad"
             autoComplete="tel-national"
-            maxLength={longestNumber(props.formattedValue, props.phoneNumber)}
+            // What is pasted into an empty field, perhaps with its zero, comes in whole.
+            maxLength={number ? longestNumber(props.formattedValue, props.phoneNumber) : undefined}
             placeholder={t('tenantDetails.EnterPhoneNumber')}
             placeholderTextColor={KivoColors.kivo_grey_600}
             style={[styles.number, disabled && styles.disabledNumber]}

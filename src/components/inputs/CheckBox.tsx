@@ -16,6 +16,8 @@ type CheckBoxProps = {
   isSquare?: boolean;
   /** Stands in place of both titles. */
   renderText?: ReactNode;
+  /** What is ticked, where no title says so. */
+  'aria-label'?: string;
   style?: StyleProp<ViewStyle>;
   styleTitle?: StyleProp<TextStyle>;
 };
@@ -29,13 +31,14 @@ export const CheckBox = ({
   onDiffrentTitlePress,
   isSquare = false,
   renderText,
+  'aria-label': label = title,
   style,
   styleTitle,
 }: CheckBoxProps) => (
   <View style={[styles.row, style]}>
     <ChoiceMark
       role="checkbox"
-      label={title}
+      label={label}
       checked={checked}
       onPress={onPress}
       uncheckedColor="#DADADA"

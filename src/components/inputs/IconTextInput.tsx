@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { type FieldValues, type UseControllerProps, useController } from 'react-hook-form';
 import {
   Image,
   type ImageSourcePropType,
@@ -9,16 +8,15 @@ import {
   StyleSheet,
   type TextInputProps,
   type TextStyle,
-  View,
   type ViewStyle,
 } from 'react-native';
-import { AppText } from '@/components/text/AppText';
 import { parseArabic } from '@/core/format';
 import { KivoColors } from '@/core/theme/palette';
 import { rS, rV } from '@/core/theme/scale';
 import { textStyles } from '@/core/theme/textStyles';
+import { Eye, FieldBox } from './FieldBox';
 import { FieldGlyph, type FieldGlyphName } from './FieldGlyph';
-import { asText, TextField, type TextFieldRef } from './TextField';
+import type { TextFieldRef } from './TextField';
 
 export type FieldError = { message?: string };
 
@@ -63,8 +61,13 @@ type RenderIconProps = {
   type?: string;
   onPress?: () => void;
   iconImageStyle?: StyleProp<ImageStyle>;
+  /** Names the press for those who can't see the icon. */
   label?: string;
 };
+
+const SlotGlyph = ({ name }: { name: FieldGlyphName }) => (
+  <FieldGlyph name={name} size={rS(16)} color={KivoColors.kivo_grey_600} />
+);
 
 /** The place for an icon at either end of the box. */
 export function RenderIcon({ icon, type, onPress, iconImageStyle, label }: RenderIconProps) {
@@ -74,11 +77,12 @@ export function RenderIcon({ icon, type, onPress, iconImageStyle, label }: Rende
       onPress={onPress}
       disabled={!onPress}
       role={onPress && 'button'}
-      aria-label={label}
+      aria-label={onPress && label}
+      hitSlop={6}
       style={styles.slot}
     >
       {type === 'icon' ? (
-        <FieldGlyph name={icon as FieldGlyphName} size={rS(16)} color={KivoColors.kivo_grey_600} />
+        <SlotGlyph name={icon as FieldGlyphName} />
       ) : (
         <Image source={icon as ImageSourcePropType} style={[styles.image, iconImageStyle]} />
       )}
@@ -105,107 +109,73 @@ export function IconTextInput({
   const atLeast = (share: number) => customHeight !== undefined && { minHeight: customHeight * share };
 
   return (
-    <View style={[atLeast(1), props.mainContainerStyle]}>
-      {!props.disabledTitle && !!heading && (
-        <AppText variation="smallText" style={[styles.title, props.headerTitleStyle]}>
-          {heading}
-        </AppText>
-      )}
-      <View
-        style={[
-          styles.box,
-          atLeast(0.85),
-          !editable && styles.lockedBox,
-          !!error && styles.wrongBox,
-          props.textInputContainerStyle,
-        ]}
-      >
+    <FieldBox
+      title={props.disabledTitle ? undefined : heading}
+      titleStyle={props.headerTitleStyle}
+      message={typeof error === 'string' ? error : error?.message}
+      messageStyle={props.errorContainerStyle}
+      messageTextStyle={styles.error}
+      style={[atLeast(1), props.mainContainerStyle]}
+      boxStyle={[
+        styles.box,
+        atLeast(0.85),
+        !editable && styles.lockedBox,
+        !!error && styles.wrongBox,
+        props.textInputContainerStyle,
+      ]}
+      start={
         <RenderIcon
           icon={props.leftIcon}
           type={props.leftIconType}
           onPress={props.leftIconPress}
           iconImageStyle={props.leftImageStyle}
+          label={heading}
         />
-        <TextField
-          ref={props.ref}
-          aria-label={heading}
-          value={props.value}
-          placeholder={placeholder}
-          placeholderTextColor={KivoColors.kivo_grey_600}
-          selectionColor={KivoColors.kivo_primary_main}
-          editable={editable}
-          multiline={isMultiline}
-          secureTextEntry={isPassword && hidden}
-          onFocus={props.onFocus}
-          onBlur={props.onBlur}
-          onChangeText={text => onChangeText?.(disableAutoParseArabic ? text : parseArabic(text))}
-          {...textInputProps}
-          style={[
-            styles.field,
-            atLeast(0.8),
-            isMultiline && styles.manyLines,
-            !editable && styles.lockedField,
-            props.textInputStyle,
-            textInputProps?.style,
-          ]}
-        />
-        {isPassword ? (
-          <RenderIcon
-            icon={hidden ? 'eye' : 'eye-slash'}
-            type="icon"
-            onPress={() => setHidden(!hidden)}
-            label={heading}
-          />
+      }
+      end={
+        isPassword ? (
+          <Eye isOpen={!hidden} onPress={() => setHidden(!hidden)} style={styles.slot}>
+            <SlotGlyph name={hidden ? 'eye' : 'eye-slash'} />
+          </Eye>
         ) : (
           <RenderIcon
             icon={props.rightIcon}
             type={props.rightIconType}
             onPress={props.rightIconPress}
             iconImageStyle={props.rightImageStyle}
+            label={heading}
           />
-        )}
-      </View>
-      {!!error && (
-        <View role="alert" style={props.errorContainerStyle}>
-          <AppText variation="smallText" style={styles.error}>
-            {typeof error === 'string' ? error : error.message}
-          </AppText>
-        </View>
-      )}
-    </View>
-  );
-}
-
-/** An `IconTextInput` that holds one field of a form. Whatever the caller gives wins over the form's. */
-export function IconTextInputController<Values extends FieldValues>({
-  control,
-  name,
-  rules,
-  ...props
-}: Pick<UseControllerProps<Values>, 'control' | 'name' | 'rules'> & IconTextInputProps) {
-  const { field, fieldState } = useController({ control, name, rules });
-  return (
-    <IconTextInput
-      value={asText(field.value)}
-      onChangeText={field.onChange}
-      onBlur={field.onBlur}
-      error={fieldState.error}
-      {...props}
+        )
+      }
+      input={{
+        ref: props.ref,
+        'aria-label': heading,
+        value: props.value,
+        placeholder,
+        placeholderTextColor: KivoColors.kivo_grey_600,
+        selectionColor: KivoColors.kivo_primary_main,
+        editable,
+        multiline: isMultiline,
+        secureTextEntry: isPassword && hidden,
+        onFocus: props.onFocus,
+        onBlur: props.onBlur,
+        onChangeText: text => onChangeText?.(disableAutoParseArabic ? text : parseArabic(text)),
+        ...textInputProps,
+        style: [
+          styles.field,
+          atLeast(0.8),
+          isMultiline && styles.manyLines,
+          !editable && styles.lockedField,
+          props.textInputStyle,
+          textInputProps?.style,
+        ],
+      }}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  title: { marginBottom: rV(8) },
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: Math.max(rV(50), 44),
-    borderWidth: rS(0.7),
-    borderRadius: rS(8),
-    borderColor: KivoColors.kivo_grey_200,
-    backgroundColor: KivoColors.white,
-  },
+  box: { minHeight: Math.max(rV(50), 44), borderWidth: rS(0.7) },
   lockedBox: { backgroundColor: KivoColors.kivo_grey_100 },
   wrongBox: { borderColor: KivoColors.kivo_system_error_main },
   field: {
@@ -221,5 +191,5 @@ const styles = StyleSheet.create({
   lockedField: { color: KivoColors.kivo_grey_400 },
   slot: { height: '100%', justifyContent: 'center', paddingHorizontal: 8 },
   image: { width: rS(23), height: rV(23), tintColor: KivoColors.kivo_grey_600, resizeMode: 'contain' },
-  error: { color: KivoColors.kivo_system_error_main, marginTop: rV(5) },
+  error: { color: KivoColors.kivo_system_error_main },
 });

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import {
   type ColorValue,
   type DimensionValue,
-  Pressable,
   type StyleProp,
   StyleSheet,
   type TextInputProps,
@@ -10,13 +9,13 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Text } from '@/components/Text';
 import { parseArabic } from '@/core/format';
 import { HP, IS_IOS, rF, WP } from '@/core/theme/scale';
 import { theme } from '@/core/theme/theme';
+import { Eye, FieldBox } from './FieldBox';
 import { FieldGlyph, type FieldGlyphName } from './FieldGlyph';
 import type { FieldError } from './IconTextInput';
-import { TextField, type TextFieldRef } from './TextField';
+import type { TextFieldRef } from './TextField';
 
 type LabeledTextInputProps = Pick<
   TextInputProps,
@@ -91,90 +90,67 @@ export function LabeledTextInput({
   const height = customHeight ?? (props.multiline ? multilineHeight : HP(5.5));
 
   return (
-    <View style={styles.whole}>
-      {!disabledTitle && !!label && (
-        <Text style={[styles.label, fromOwnerFlow && styles.ownerLabel, headerTitleStyle]}>{label}</Text>
-      )}
-      <View
-        style={[
-          styles.box,
-          {
-            width: customWidth ?? WP(90),
-            backgroundColor,
-            borderWidth,
-            borderColor: error ? '#d02a2a' : borderColor,
-          },
-        ]}
-      >
-        {leftIcon && (
+    <FieldBox
+      title={disabledTitle ? undefined : label}
+      titleStyle={[styles.label, fromOwnerFlow && styles.ownerLabel, headerTitleStyle]}
+      message={error?.message}
+      messageStyle={[styles.error, { width: customWidth }, errorMsgContainer]}
+      boxStyle={[
+        styles.box,
+        {
+          width: customWidth ?? WP(90),
+          backgroundColor,
+          borderWidth,
+          borderColor: error ? '#d02a2a' : borderColor,
+        },
+      ]}
+      start={
+        leftIcon && (
           <View style={styles.start}>
             <FieldGlyph name={leftIcon} size={theme.iconSize} color={leftIconColor} />
           </View>
-        )}
-        <TextField
-          aria-label={label}
-          autoCapitalize="none"
-          autoComplete="off"
-          autoCorrect={false}
-          enablesReturnKeyAutomatically
-          keyboardType={IS_IOS ? 'ascii-capable' : 'default'}
-          placeholderTextColor={theme.greyColor}
-          selectionColor={color}
-          {...props}
-          defaultValue={value}
-          onChangeText={text => onChangeText(parseArabic(text))}
-          secureTextEntry={password && hidden}
-          style={[
-            styles.field,
-            { flex: inputFlex, height, color },
-            props.multiline && styles.manyLines,
-            style,
-          ]}
-        />
-        {password && (
-          <Pressable
-            role="button"
-            aria-label={label}
-            onPress={() => setHidden(!hidden)}
-            style={[styles.end, eyeStyle]}
-          >
-            <FieldGlyph name={hidden ? 'eye-slash' : 'eye'} size={theme.iconSize} color={theme.greyColor} />
-          </Pressable>
-        )}
-        {icon && (
-          <View style={styles.end}>
-            <FieldGlyph name={icon} size={theme.p1.size} color={theme.greyColor} />
-          </View>
-        )}
-      </View>
-      {error && (
-        <View role="alert" style={[{ width: customWidth ?? '100%' }, errorMsgContainer]}>
-          <Text style={styles.error}>{error.message}</Text>
-        </View>
-      )}
-    </View>
+        )
+      }
+      end={
+        <>
+          {password && (
+            <Eye isOpen={!hidden} onPress={() => setHidden(!hidden)} style={[styles.end, eyeStyle]}>
+              <FieldGlyph name={hidden ? 'eye-slash' : 'eye'} size={theme.iconSize} color={theme.greyColor} />
+            </Eye>
+          )}
+          {icon && (
+            <View style={styles.end}>
+              <FieldGlyph name={icon} size={theme.p1.size} color={theme.greyColor} />
+            </View>
+          )}
+        </>
+      }
+      input={{
+        'aria-label': label,
+        autoCapitalize: 'none',
+        autoComplete: 'off',
+        autoCorrect: false,
+        enablesReturnKeyAutomatically: true,
+        keyboardType: IS_IOS ? 'ascii-capable' : 'default',
+        placeholderTextColor: theme.greyColor,
+        selectionColor: color,
+        ...props,
+        defaultValue: value,
+        onChangeText: text => onChangeText(parseArabic(text)),
+        secureTextEntry: password && hidden,
+        style: [styles.field, { flex: inputFlex, height, color }, props.multiline && styles.manyLines, style],
+      }}
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  whole: { alignItems: 'center' },
-  label: {
-    alignSelf: 'stretch',
-    marginHorizontal: 20,
-    marginBottom: 8,
-    fontSize: theme.subTitleFontSize,
-    color: theme.greyColor,
-  },
-  ownerLabel: { fontSize: rF(16), color: theme.blackColor },
-  box: { flexDirection: 'row', alignItems: 'center', borderRadius: 8, marginHorizontal: 20, marginBottom: 5 },
+  label: { marginHorizontal: 20, fontSize: theme.subTitleFontSize, color: theme.greyColor },
+  ownerLabel: { fontSize: rF(16), lineHeight: undefined, color: theme.blackColor },
+  box: { alignSelf: 'center', marginHorizontal: 20, marginBottom: 5 },
   field: { minWidth: 0, paddingHorizontal: 12 },
   manyLines: { paddingTop: 12, textAlignVertical: 'top' },
   start: { flex: 0.15, alignItems: 'center' },
   end: { flex: 0.3, alignItems: 'center', justifyContent: 'center', minHeight: 44 },
-  error: {
-    marginHorizontal: 20,
-    color: theme.red,
-    fontSize: theme.c1.size,
-    fontWeight: theme.c1.fontWeight,
-  },
+  error: { marginTop: 0, paddingHorizontal: 20 },
 });

@@ -10,13 +10,12 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Text } from '@/components/Text';
-import { AppText } from '@/components/text/AppText';
-import { ErrorMessageText } from '@/components/text/ErrorMessageText';
 import { ErrorText } from '@/components/text/ErrorText';
 import { leftToRight } from '@/core/format';
 import { KivoColors } from '@/core/theme/palette';
 import { rF, rS, rV } from '@/core/theme/scale';
-import { asText, TextField, type TextFieldRef, withPlainDigits } from './TextField';
+import { Eye, FieldBox } from './FieldBox';
+import { asText, type TextFieldRef, withPlainDigits } from './TextField';
 
 export type MainInputProps = {
   /** Settings of the text field, over the component's own. */
@@ -49,51 +48,52 @@ export function MainInput({
   ...props
 }: MainInputProps) {
   const [hidden, setHidden] = useState(true);
-  const canPressEnd = isPassword || !!props.onPress;
-  const pressEnd = () => {
-    if (isPassword) setHidden(!hidden);
+  const pressEye = () => {
+    setHidden(!hidden);
     props.onPress?.();
   };
 
   return (
-    <View style={props.style}>
-      {!!title && (
-        <AppText variation="smallText" style={styles.title}>
-          {title}
-        </AppText>
-      )}
-      <View style={[styles.box, disabled && styles.disabledBox, props.containerStyle]}>
-        {props.rightContent && <View style={styles.slot}>{props.rightContent}</View>}
-        <TextField
-          ref={props.inputRef}
-          aria-label={title || options.placeholder}
-          placeholderTextColor="gray"
-          secureTextEntry={isPassword && hidden}
-          editable={!disabled}
-          {...options}
-          onChangeText={withPlainDigits(options)}
-          style={[styles.field, disabled && styles.disabledField, props.styleTextInput, options.style]}
-        />
-        {props.hasCode && <Text style={styles.code}>{leftToRight('+966')}</Text>}
-        {props.leftContent && (
-          <Pressable
-            role={canPressEnd ? 'button' : undefined}
-            aria-label={isPassword ? title : undefined}
-            disabled={!canPressEnd}
-            onPress={pressEnd}
-            hitSlop={10}
-            style={[styles.slot, styles.endSlot]}
-          >
-            {props.leftContent}
-          </Pressable>
-        )}
-      </View>
-      <ErrorMessageText
-        message={props.errorMessage}
-        style={props.errorStyle}
-        errorTextStyle={props.errorTextStyle}
-      />
-    </View>
+    <FieldBox
+      title={title}
+      titleStyle={styles.title}
+      message={props.errorMessage}
+      messageStyle={props.errorStyle}
+      messageTextStyle={props.errorTextStyle}
+      style={props.style}
+      boxStyle={[styles.box, disabled && styles.disabledBox, props.containerStyle]}
+      start={props.rightContent && <View style={styles.slot}>{props.rightContent}</View>}
+      end={
+        <>
+          {props.hasCode && <Text style={styles.code}>{leftToRight('+966')}</Text>}
+          {props.leftContent &&
+            (isPassword ? (
+              <Eye isOpen={!hidden} onPress={pressEye} style={styles.slot}>
+                {props.leftContent}
+              </Eye>
+            ) : (
+              <Pressable
+                role={props.onPress && 'button'}
+                disabled={!props.onPress}
+                onPress={props.onPress}
+                hitSlop={10}
+                style={styles.slot}
+              >
+                {props.leftContent}
+              </Pressable>
+            ))}
+        </>
+      }
+      input={{
+        ref: props.inputRef,
+        placeholderTextColor: 'gray',
+        secureTextEntry: isPassword && hidden,
+        editable: !disabled,
+        ...options,
+        onChangeText: withPlainDigits(options),
+        style: [styles.field, disabled && styles.disabledField, props.styleTextInput, options.style],
+      }}
+    />
   );
 }
 
@@ -117,6 +117,7 @@ export function MainInputController<Values extends FieldValues>({
       <MainInput
         title={title}
         disabled={disabled}
+        inputRef={field.ref}
         options={{
           value: asText(field.value),
           onChangeText: field.onChange,
@@ -124,29 +125,18 @@ export function MainInputController<Values extends FieldValues>({
           ...textInputOptions,
         }}
       />
-      <ErrorText error={fieldState.error} />
+      <ErrorText error={fieldState.error} style={styles.error} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  title: { textTransform: 'capitalize', marginBottom: rV(8) },
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: rS(8),
-    height: rS(50),
-    paddingHorizontal: rS(16),
-    borderWidth: 1,
-    borderRadius: rS(8),
-    borderColor: KivoColors.kivo_grey_200,
-    backgroundColor: KivoColors.white,
-  },
+  title: { textTransform: 'capitalize' },
+  box: { gap: rS(8), height: rS(50), paddingHorizontal: rS(16), borderWidth: 1 },
   disabledBox: { backgroundColor: KivoColors.kivo_grey_200 },
   field: { flex: 1, minWidth: 0, height: '100%', fontSize: rF(14), color: KivoColors.black },
   disabledField: { color: KivoColors.kivo_grey_600 },
   slot: { justifyContent: 'center' },
-  endSlot: { alignItems: 'flex-end' },
+  error: { marginTop: rV(5) },
   code: { fontSize: rF(16), color: KivoColors.black },
 });

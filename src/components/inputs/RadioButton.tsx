@@ -9,6 +9,8 @@ type RadioButtonProps<Item extends ChoiceValue> = {
   /** The value that this radio stands for. */
   item: Item;
   setChecked?: (item: Item) => void;
+  /** What is chosen, for those who can't see it. */
+  'aria-label'?: string;
   containerStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
 };
@@ -17,12 +19,14 @@ export const RadioButton = <Item extends ChoiceValue>({
   checked,
   item,
   setChecked,
+  'aria-label': label,
   containerStyle,
   style,
 }: RadioButtonProps<Item>) => (
   <View style={[styles.row, containerStyle]}>
     <ChoiceMark
       role="radio"
+      label={label}
       round
       size={rS(24)}
       checked={isSameChoice(checked, item)}

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { parseArabic } from '@/core/format';
 import { KivoFontFamily } from '@/core/theme/palette';
 import { IS_RTL } from '@/core/theme/scale';
@@ -28,6 +28,8 @@ const styles = StyleSheet.create({
     // Unlike a text, an input is not mirrored by phones.
     textAlign: IS_RTL ? 'right' : 'left',
     padding: 0,
+    // In the lines of the English font a browser cuts the feet of Arabic letters off.
+    ...(Platform.OS === 'web' && { lineHeight: '1.6' as unknown as number }),
     // The browser's own ring would be drawn inside the box; the cursor shows where one types.
     outlineStyle: 'solid',
     outlineWidth: 0,

@@ -4,7 +4,8 @@ import { useForm } from 'react-hook-form';
 import { TextInput } from 'react-native';
 import { i18n, languageReady } from '@/localization/i18n';
 import { AppPhoneInput, longestNumber } from './AppPhoneInput';
-import { IconTextInput, IconTextInputController } from './IconTextInput';
+import { IconTextInput } from './IconTextInput';
+import { IconTextInputController } from './IconTextInputController';
 import { LabeledTextInput } from './LabeledTextInput';
 import { MainInput, MainInputController } from './MainInput';
 
@@ -25,7 +26,7 @@ test.each<[string, string, string, (typed: Typed) => ReactElement]>([
   [
     'MainInput with numbers',
     '١٢٫۵',
-    '12٫5',
+    '12.5',
     typed => <MainInput options={{ onChangeText: typed, keyboardType: 'decimal-pad' }} />,
   ],
   ['AppPhoneInput', '٠٥٠', '050', typed => <AppPhoneInput onChangeText={typed} />],

@@ -80,7 +80,9 @@ export function KivoSlider<Item>({
           contentContainerStyle={!isPaginatedCarousel && [styles.row, content]}
           scrollEventThrottle={100}
           onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-          onScroll={({ nativeEvent }) => setActive(Math.round(scrolled(nativeEvent) / width))}
+          onScroll={({ nativeEvent }) =>
+            isPaginatedCarousel && setActive(Math.round(scrolled(nativeEvent) / width))
+          }
         >
           {items}
         </ScrollView>

@@ -108,6 +108,8 @@ export default function GoogleMap({ route, navigation }: ScreenProps<'GoogleMap'
   }
 
   function onConfirmLocation() {
+    // A second press while the picker is leaving would take the form away too.
+    if (!navigation.isFocused()) return;
     if (!position?.formattedAddress) return AlertHelper.showMessage('error', t('selectLocation'));
     const unit = prevScreenState?.data?.model_id;
     // Its failure is told where it happens; the caller has the position all the same.

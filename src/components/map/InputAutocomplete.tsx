@@ -59,8 +59,8 @@ export function InputAutocomplete({ onPlaceSelected }: { onPlaceSelected: (place
         <TextField
           value={text}
           onChangeText={setText}
-          placeholder="Search"
-          aria-label="Search"
+          placeholder={t('search')}
+          aria-label={t('search')}
           placeholderTextColor={KivoColors.kivo_grey_600}
           style={styles.field}
         />

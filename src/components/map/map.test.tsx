@@ -108,8 +108,11 @@ describe('The picker', () => {
   const { GoogleMap } = defineRoutes({ GoogleMap: () => import('./GoogleMap') });
 
   const alerts: string[] = [];
-  const confirm = () =>
-    act(async () => fireEvent.press(screen.getByRole('button', { name: 'تأكيد الموقع' })));
+  const confirm = (times = 1) =>
+    act(async () => {
+      const button = screen.getByRole('button', { name: 'تأكيد الموقع' });
+      for (let press = 0; press < times; press++) fireEvent.press(button);
+    });
   const openForm = () => navigation.getCurrentRoute();
 
   async function open(params: object) {
@@ -143,14 +146,14 @@ describe('The picker', () => {
       subCategoryID: 4,
       mainCategoryID: 0,
     });
-    await confirm();
+    await confirm(2);
     expect(openForm()).toMatchObject({
       name: 'AddNewRequest',
       params: { own: 1, position, ...prevScreenState, subCategoryID: 4 },
     });
     expect(openForm()?.params).not.toHaveProperty('mainCategoryID');
     expect(navigation.getRootState()?.routes).toHaveLength(1);
-    expect(put).toHaveBeenCalledWith('/rf/units/maps/12', { map: position });
+    expect(put.mock.calls).toEqual([['/rf/units/maps/12', { map: position }]]);
     expect(alerts).toHaveLength(1);
   });
 

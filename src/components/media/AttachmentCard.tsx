@@ -158,7 +158,7 @@ export function ImagePlaceholder({
 
 const styles = StyleSheet.create({
   card: { marginTop: rvMatch(12, 20) },
-  document: { width: 100, height: 100 },
+  document: { width: 100, height: 100, backgroundColor: KivoColors.kivo_grey_100 },
   strip: { gap: 10, paddingVertical: 8 },
   tile: {
     width: rS(100),

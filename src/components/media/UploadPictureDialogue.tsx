@@ -1,15 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DocumentPickerModal, type PickerType } from './DocumentPickerModal';
-import type { FileRecord } from './fileRequests';
-import { type HeldFile, isStored, useHeldFiles } from './heldFiles';
+import { type HeldFile, idsOf, isStored, useHeldFiles } from './heldFiles';
 import { PictureContainer } from './PictureContainer';
 
-type UploadPictureDialogueProps = {
+export type UploadPictureDialogueProps = {
   /** Given the ids of the stored files after every change. */
-  setData: (ids: number[]) => void;
+  setData?: (ids: number[]) => void;
   /** Told whether files are on their way. */
-  setLoading: (isLoading: boolean) => void;
+  setLoading?: (isLoading: boolean) => void;
   maxFiles?: number;
   /** Megabytes a file. */
   maxSize?: number;
@@ -22,8 +21,9 @@ type UploadPictureDialogueProps = {
   subtitle?: string;
   noteText?: string;
   customHeight?: number;
-  /** Files that the record has already; read once. */
-  oldData?: FileRecord[];
+  /** Files that the record has already, or that were on their way when the form was left; read once. */
+  oldData?: HeldFile[];
+  /** Given the files themselves after every change. */
   setPreview?: (files: HeldFile[]) => void;
   containerStyle?: StyleProp<ViewStyle>;
 };
@@ -48,12 +48,12 @@ export function UploadPictureDialogue({
   const isLoading = !held.every(isStored);
 
   const report = useEffectEvent((now: HeldFile[]) => {
-    setData(now.filter(isStored).map(({ id }) => id));
+    setData?.(idsOf(now));
     setPreview?.(now);
   });
   useEffect(() => report(held), [held]);
 
-  const reportLoading = useEffectEvent(setLoading);
+  const reportLoading = useEffectEvent((isRunning: boolean) => setLoading?.(isRunning));
   useEffect(() => {
     if (!isLoading) return;
     reportLoading(true);

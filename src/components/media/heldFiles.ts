@@ -1,7 +1,7 @@
-import { isAxiosError } from 'axios';
-import { useEffect, useRef, useState } from 'react';
+import { type AxiosError, isAxiosError } from 'axios';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AlertHelper } from '@/core/alerts';
-import { type ErrorBody, getErrorFromMultiPlaces } from '@/core/errors';
+import { type ErrorBody, getErrorFromMultiPlaces, mapErrors } from '@/core/errors';
 import type { PickedDocument } from '@/device/documents';
 import type { PickedImage } from '@/device/photos';
 import { i18n } from '@/localization/i18n';
@@ -15,6 +15,9 @@ export type HeldFile = FileRecord | PickedFile;
 
 export const isStored = (file: HeldFile): file is FileRecord => 'id' in file;
 
+/** What a record keeps of its files. */
+export const idsOf = (files: HeldFile[]) => files.filter(isStored).map(({ id }) => id);
+
 const heic = /^image\/hei[cf]$/i;
 
 /** The parts of the upload that tell what the file is. */
@@ -27,23 +30,28 @@ export function uploadOf(file: PickedFile) {
   return { file: { uri: path, name, type }, name, notes: 'ImageUpload' };
 }
 
+function reasonOf(error: AxiosError<ErrorBody>) {
+  return error.response ? getErrorFromMultiPlaces(error.response.data) : i18n.t('common.noConnection');
+}
+
 function tellFailure(name: string, error: unknown) {
-  const response = isAxiosError<ErrorBody>(error) ? error.response : undefined;
-  if (response?.status === 413) AlertHelper.showError(`${name} ${i18n.t('exceededAllowedLimit')}`);
-  else
-    AlertHelper.showError(i18n.t('documentPicker.failed', { name }), getErrorFromMultiPlaces(response?.data));
+  const request = isAxiosError<ErrorBody>(error) ? error : undefined;
+  if (request?.response?.status === 413) AlertHelper.showError(`${name} ${i18n.t('exceededAllowedLimit')}`);
+  else AlertHelper.showError(i18n.t('documentPicker.failed', { name }), request && reasonOf(request));
 }
 
 type Tags = { fileTag?: string; model_type?: string };
 
 /** The files of a form field: picked ones are stored at once, each by a request of its own. */
-export function useHeldFiles(stored: FileRecord[] = [], tags: Tags = {}) {
-  const [held, setHeld] = useState<HeldFile[]>(stored);
+export function useHeldFiles(first: HeldFile[] = [], tags: Tags = {}) {
+  const [held, setHeld] = useState(first);
   const [progress, setProgress] = useState<ReadonlyMap<HeldFile, number>>(new Map());
   const running = useRef(new Map<HeldFile, AbortController>());
 
+  const sendUnsent = useEffectEvent(() => void send(held.flatMap(file => (isStored(file) ? [] : file))));
   useEffect(() => {
     const uploads = running.current;
+    sendUnsent();
     return () => {
       for (const upload of uploads.values()) upload.abort();
     };
@@ -66,10 +74,15 @@ export function useHeldFiles(stored: FileRecord[] = [], tags: Tags = {}) {
   }
 
   /** The answers of a batch are shown together; what has failed gives its place free. */
-  async function onDocumentPick(picked: PickedFile[]) {
-    setHeld(now => [...now, ...picked]);
+  async function send(picked: PickedFile[]) {
+    if (picked.length === 0) return;
     const answers = new Map<HeldFile, FileRecord | undefined>(await Promise.all(picked.map(store)));
     setHeld(now => now.flatMap(file => (answers.has(file) ? (answers.get(file) ?? []) : file)));
+  }
+
+  function onDocumentPick(picked: PickedFile[]) {
+    setHeld(now => [...now, ...picked]);
+    return send(picked);
   }
 
   function cancel(picked: HeldFile) {
@@ -81,7 +94,7 @@ export function useHeldFiles(stored: FileRecord[] = [], tags: Tags = {}) {
     removePhoto({
       id,
       postUpload: () => setHeld(now => now.filter(file => !isStored(file) || file.id !== id)),
-      postUploadErr: error => AlertHelper.show('error', i18n.t('common.error'), error),
+      postUploadErr: mapErrors,
     });
 
   return { held, progress, onDocumentPick, onImgRemove, cancel };

@@ -20,6 +20,7 @@ import type { FieldError } from '@/components/inputs/IconTextInput';
 import { NoData } from '@/components/lists/NoData';
 import { Text } from '@/components/Text';
 import { Line } from '@/components/text/Line';
+import { parseArabic } from '@/core/format';
 import { UserRoles } from '@/core/permissions';
 import { KivoColors } from '@/core/theme/palette';
 import { HP, IS_RTL, rF, rS, WP } from '@/core/theme/scale';
@@ -245,37 +246,53 @@ export function AppDropDown<Option extends DropDownOption, Value>(props: AppDrop
                 }
           }
         >
-          {records.length > 0 ? (
-            <AppFlatList
-              data={props.setSearchText ? records : matching(records, search)}
-              onEndReached={props.onEndReached}
-              onEndReachedThreshold={0.5}
-              ListFooterComponent={<View style={styles.listEnd} />}
-              renderItem={({ item }) =>
-                props.hasCustomItem ? (
-                  <UnitOption
-                    unit={item as DropDownOption}
-                    checked={same(value, item.id)}
-                    onSelect={() => chooseCard(item)}
-                  />
-                ) : (
-                  <Pressable role="button" aria-selected={same(value, item.id)} onPress={() => choose(item)}>
-                    <View style={[styles.row, props.type === 'unit' && styles.stackedRow]}>
-                      <Text style={styles.rowText}>{labelOf(item)}</Text>
-                    </View>
-                    <Line />
-                  </Pressable>
-                )
-              }
-            />
-          ) : props.isLoading ? (
-            <ActivityIndicator size="small" color={theme.primaryColor} />
-          ) : (
-            (props.noDataComponent ?? <NoData />)
-          )}
+          <Options {...props} records={records} search={search} choose={choose} chooseCard={chooseCard} />
         </FullScreenList>
       )}
     </View>
+  );
+}
+
+type OptionsProps<Option extends DropDownOption, Value> = AppDropDownProps<Option, Value> & {
+  records: readonly Option[];
+  choose: (option: Option) => void;
+};
+
+/** The list that covers the screen. */
+function Options<Option extends DropDownOption, Value>({
+  records,
+  search,
+  choose,
+  chooseCard,
+  ...props
+}: OptionsProps<Option, Value> & { search: string; chooseCard: (option: Option) => void }) {
+  if (records.length === 0) {
+    return props.isLoading ? (
+      <ActivityIndicator size="small" color={theme.primaryColor} />
+    ) : (
+      (props.noDataComponent ?? <NoData />)
+    );
+  }
+  return (
+    <AppFlatList
+      data={props.setSearchText ? records : matching(records, search)}
+      onEndReached={props.onEndReached}
+      onEndReachedThreshold={0.5}
+      ListFooterComponent={<View style={styles.listEnd} />}
+      renderItem={({ item }) => {
+        const chosen = same(props.state[0], item.id);
+        return props.hasCustomItem ? (
+          <UnitOption unit={item as DropDownOption} checked={chosen} onSelect={() => chooseCard(item)} />
+        ) : (
+          <Pressable role="button" aria-selected={chosen} onPress={() => choose(item)}>
+            <View style={[styles.row, props.type === 'unit' && styles.stackedRow]}>
+              <Text style={styles.rowText}>{labelOf(item)}</Text>
+            </View>
+            <Line />
+          </Pressable>
+        );
+      }}
+    />
   );
 }
 
@@ -292,19 +309,14 @@ const UnitOption = ({ unit, ...props }: UnitOptionProps) => (
   />
 );
 
+/** The search field hands over plain digits, while names may be written with Arabic ones. */
 function matching<Option extends DropDownOption>(records: readonly Option[], search: string) {
   const wanted = search.toLowerCase();
   return records.filter(record => {
-    const label = labelOf(record).toLowerCase();
+    const label = parseArabic(labelOf(record)).toLowerCase();
     return label !== '' && label.includes(wanted);
   });
 }
-
-type InlineOptionsProps<Option extends DropDownOption, Value> = AppDropDownProps<Option, Value> & {
-  records: readonly Option[];
-  choose: (option: Option) => void;
-  height: number;
-};
 
 /** The short list under the field. */
 function InlineOptions<Option extends DropDownOption, Value>({
@@ -313,7 +325,7 @@ function InlineOptions<Option extends DropDownOption, Value>({
   height,
   customEdit = false,
   ...props
-}: InlineOptionsProps<Option, Value>) {
+}: OptionsProps<Option, Value> & { height: number }) {
   const look = customEdit ? flatLook : boxLook;
   return (
     <ScrollView
@@ -416,5 +428,5 @@ const styles = StyleSheet.create({
   rowText: { color: theme.blackColor },
   listEnd: { height: 70 },
   inline: { backgroundColor: theme.whiteColor },
-  inlineRow: { minHeight: HP(4), justifyContent: 'center', paddingHorizontal: 12 },
+  inlineRow: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
 });

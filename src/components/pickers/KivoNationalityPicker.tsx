@@ -33,6 +33,8 @@ export function KivoNationalityPicker({
   const { t } = useTranslation();
   const countries = useAppSelector(state => state.user.countries);
   const [search, setSearch] = useState('');
+  // A stored country may come by the name that it has in the other language.
+  const name = countries.find(({ Iso2 }) => Iso2 === value?.Iso2)?.Name ?? value?.Name;
   const title = t('tenantDetails.Nationality');
 
   const close = () => {
@@ -51,16 +53,12 @@ export function KivoNationalityPicker({
       </AppText>
       <Pressable
         role="button"
-        aria-label={[title, value?.Name].filter(Boolean).join(', ')}
+        aria-label={[title, name].filter(Boolean).join(', ')}
         onPress={() => void openSheet(SHEET_TYPES.NATIONALITY)}
         style={[styles.box, props.inputContainerStyle]}
       >
-        <AppText
-          variation="bodyText"
-          numberOfLines={1}
-          style={[styles.value, !value?.Name && styles.placeholder]}
-        >
-          {value?.Name || t('tenantDetails.nationalityPlaceHolder')}
+        <AppText variation="bodyText" numberOfLines={1} style={[styles.value, !name && styles.placeholder]}>
+          {name || t('tenantDetails.nationalityPlaceHolder')}
         </AppText>
         <DropdownChevronIcon />
       </Pressable>

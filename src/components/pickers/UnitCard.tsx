@@ -62,7 +62,7 @@ export function UnitCard({
         <AppText variation="h5" style={styles.name}>
           {name}
         </AppText>
-        <CheckBox checked={checked} onPress={onSelect} />
+        <CheckBox aria-label={name ?? undefined} checked={checked} onPress={onSelect} />
       </View>
       <View style={styles.details}>
         <View style={styles.picture}>{image ? <AppImage source={image} /> : <DefaultNoImage />}</View>

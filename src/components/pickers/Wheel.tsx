@@ -51,6 +51,8 @@ export function Wheel({ label, entries, selected, onSelect }: WheelProps) {
             key={entry}
             role="radio"
             aria-checked={index === selected}
+            // One stop on the way through the dialog; from there the arrow keys turn the wheel.
+            tabIndex={index === selected ? 0 : -1}
             onPress={() => turnTo(index, true)}
             style={styles.row}
           >

@@ -67,6 +67,15 @@ test.each([
   expect(screen.getByRole('button', { name })).toBeEnabled();
 });
 
+test('a search finds a name in whatever digits it is written', () => {
+  render(<City options={[riyadh, { id: 4, name: 'فيلا ١٢' }, { id: 5, name: 'Villa 12' }]} />);
+  fireEvent.press(field());
+  fireEvent.changeText(screen.getByPlaceholderText(i18n.t('contacts.searchPlaceholder')), '١٢');
+  expect(screen.queryByText('Riyadh')).toBeNull();
+  screen.getByText('فيلا ١٢');
+  screen.getByText('Villa 12');
+});
+
 test.each([
   ['a record with a category whole', { ...jeddah, category_id: 3 }, {}, { ...jeddah, category_id: 3 }],
   ['its id where cards belong to transactions', { ...jeddah, category_id: 3 }, { from: 'transactions' }, 2],

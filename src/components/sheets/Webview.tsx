@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { Modal } from '@/components/alerts/Modal';
 import { SafeView } from '@/components/frame/SafeView';
 import { Loader } from '@/components/lists/Loader';
@@ -18,7 +18,6 @@ export function Webview({ source, visible, onRequestClose }: WebviewProps) {
   return (
     <Modal visible={visible} animationType="slide" onRequestClose={onRequestClose}>
       <SafeView>
-        <WebPage uri={source?.uri} loading={loading} />
         <Pressable
           role="button"
           aria-label={t('dashboard.ownerFlow.close')}
@@ -28,6 +27,7 @@ export function Webview({ source, visible, onRequestClose }: WebviewProps) {
         >
           <XIconInCircle width={rS(25)} height={rS(25)} />
         </Pressable>
+        <WebPage uri={source?.uri} loading={loading} />
       </SafeView>
     </Modal>
   );
@@ -48,15 +48,13 @@ export function TermsSheet({ uri }: { uri?: string }) {
       >
         <CloseIcon width={24} height={24} />
       </Pressable>
-      <View style={{ flex: 1 }}>
-        <WebPage uri={uri} loading={loading} />
-      </View>
+      <WebPage uri={uri} loading={loading} />
     </SheetModal>
   );
 }
 
 const styles = StyleSheet.create({
-  circle: { position: 'absolute', top: 10, start: 10 },
+  circle: { alignSelf: 'flex-start', margin: 10 },
   sheet: { height: '90%', paddingTop: rV(10) },
   cross: { alignSelf: 'flex-end', margin: 10 },
 });

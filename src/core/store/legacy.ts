@@ -1,6 +1,10 @@
-import { type LegacyAction, tableReducer } from './reducer';
+import { type Changes, type LegacyAction, tableReducer } from './reducer';
 
 // The older feature lists that live in the store instead of the query cache.
+
+/** What these lists hold was read for one sign-in, and goes with it. */
+const listReducer = <State extends object>(initial: State, changes: Changes<State>) =>
+  tableReducer(initial, { ...changes, SET_AUTHED: ({ payload }) => (payload ? {} : initial) });
 
 const payload = ({ payload }: LegacyAction) => payload;
 const list = ({ payload }: LegacyAction) => payload as unknown[];
@@ -13,7 +17,7 @@ const appended = (held: PageRecord, { payload }: LegacyAction) => ({
   data: [...(held.data ?? []), ...((payload as PageRecord | undefined)?.data ?? [])],
 });
 
-export const offersReducer = tableReducer(
+export const offersReducer = listReducer(
   {
     allOffers: [] as unknown[],
     allOffersLoading: false,
@@ -52,12 +56,12 @@ export type SelectedServiceProvider = {
   providerName?: string;
 };
 
-export const serviceProvider = tableReducer(
+export const serviceProvider = listReducer(
   { selectedServiceProviderData: {} as SelectedServiceProvider },
   { SET_SELECTED_SERVICE_PROVIDER_DATA: action => ({ selectedServiceProviderData: record(action) }) },
 );
 
-export const globalReducer = tableReducer(
+export const globalReducer = listReducer(
   { showNotFoundScreen: false, noDataFoundScreenList: [] as unknown[] },
   {
     SWITCH_NOT_FOUND_SCREEN: action => ({ showNotFoundScreen: action.payload as boolean }),
@@ -67,12 +71,12 @@ export const globalReducer = tableReducer(
   },
 );
 
-export const propertiesReducer = tableReducer(
+export const propertiesReducer = listReducer(
   { currentUnitData: {} as object },
   { SAVE_CURRENT_UNIT_DATA: action => ({ currentUnitData: record(action) }) },
 );
 
-export const issuesReducer = tableReducer(
+export const issuesReducer = listReducer(
   { allIssues: [] as unknown[], allIssuesLoading: false },
   {
     GET_ISSUES_REQUEST: () => ({ allIssuesLoading: true }),
@@ -81,7 +85,7 @@ export const issuesReducer = tableReducer(
   },
 );
 
-export const suggestionsReducer = tableReducer(
+export const suggestionsReducer = listReducer(
   {
     allSuggestions: [] as unknown[],
     suggestionsMeta: {} as { last_page?: number },
@@ -98,7 +102,7 @@ export const suggestionsReducer = tableReducer(
   },
 );
 
-export const subCategoryComplaintsReducer = tableReducer(
+export const subCategoryComplaintsReducer = listReducer(
   { subCategories: [] as unknown[], subCategoriesLoading: false },
   {
     SUBCATEGORY_COMPLAINTS_REQUEST: () => ({ subCategoriesLoading: true }),
@@ -107,12 +111,12 @@ export const subCategoryComplaintsReducer = tableReducer(
   },
 );
 
-export const onBoarding = tableReducer(
+export const onBoarding = listReducer(
   { contractFiles: undefined as unknown },
   { SET_CONTRACT_FILES: action => ({ contractFiles: payload(action) }) },
 );
 
-export const bookingsReducer = tableReducer(
+export const bookingsReducer = listReducer(
   {
     facilitiesCategoriesData: {} as object,
     facilitiesData: {} as PageRecord,
@@ -127,12 +131,12 @@ export const bookingsReducer = tableReducer(
   },
 );
 
-export const announcementsReducers = tableReducer(
+export const announcementsReducers = listReducer(
   { announcementArr: [] as unknown[] | undefined },
   { GET_ANNOUNCEMENTS: action => ({ announcementArr: (action.payload as PageRecord).data }) },
 );
 
-export const dashboard = tableReducer(
+export const dashboard = listReducer(
   { graphsData: {} as object, settings: {} as { data?: { whatsapp?: string } } },
   {
     GET_SETTINGS: action => ({ settings: record(action) }),
@@ -140,7 +144,7 @@ export const dashboard = tableReducer(
   },
 );
 
-export const envReducer = tableReducer(
+export const envReducer = listReducer(
   { currentEnv: 'prod' },
   { SWITCH_ENV: action => ({ currentEnv: action.payload as string }) },
 );

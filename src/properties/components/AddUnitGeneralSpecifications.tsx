@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useController, useWatch } from 'react-hook-form';
+import { useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { IconTextInputController } from '@/components/inputs/IconTextInput';
+import { IconTextInputController } from '@/components/inputs/IconTextInputController';
 import { asText } from '@/components/inputs/TextField';
 import { isMapPosition } from '@/components/map/position';
 import type { Named, PropertyListRecord } from '../data/propertiesList';
@@ -13,7 +13,7 @@ import {
   useCommunityBuildings,
 } from '../data/unitForm';
 import { DropDownField } from './DropDownField';
-import { PhotosField } from './FileFields';
+import { FilesField } from './FilesField';
 import { LocationPicker } from './LocationPicker';
 
 /** What each step of the unit's form is given. */
@@ -25,24 +25,16 @@ export type UnitStepProps = {
   /** Where a new unit can stand only. */
   community?: PropertyListRecord;
   building?: PropertyListRecord;
-  /** Of `useUploads`. */
-  setLoading: (isLoading: boolean) => void;
 };
 
 /** The first step: what the unit is called and where it stands. */
-export function AddUnitGeneralSpecifications({
-  form: { control, setValue },
-  metadata,
-  unit,
-  setLoading,
-  ...given
-}: UnitStepProps) {
+export function AddUnitGeneralSpecifications({ form, metadata, unit, ...given }: UnitStepProps) {
   const { t } = useTranslation();
+  const { control, setValue } = form;
   const [categoryId, communityId, buildingId] = useWatch({
     control,
     name: ['category_id', 'rf_community_id', 'rf_building_id'],
   });
-  const position = useController({ control, name: 'map' }).field;
   const buildings = useCommunityBuildings(communityId);
 
   const category = metadata.categories.find(({ id }) => id === categoryId);
@@ -62,18 +54,18 @@ export function AddUnitGeneralSpecifications({
     ? { id: given.building.community_id ?? 0, name: given.building.community_name }
     : given.community;
   const communities: Named[] = givenCommunity ? [givenCommunity] : metadata.communities;
-  const inCommunity: Named[] | undefined = given.building ? [given.building] : buildings.data;
+  const ownBuilding: Named[] | undefined =
+    unit?.rf_building_id && unit.rf_building_id === buildingId
+      ? [{ id: unit.rf_building_id, name: unit.buildingName }]
+      : undefined;
+  const inCommunity = given.building ? [given.building] : (buildings.data ?? ownBuilding);
 
   // The building, once it is known, says more exactly where the unit is.
   const surroundings = isMapPosition(building?.map) ? building.map : community?.map;
 
   return (
     <>
-      <PhotosField
-        stored={unit?.images}
-        setIds={ids => setValue('photos_ids', ids)}
-        setLoading={setLoading}
-      />
+      <FilesField control={control} name="photos_preview" kind="photos" />
       <DropDownField
         control={control}
         name="category_id"
@@ -122,7 +114,7 @@ export function AddUnitGeneralSpecifications({
         onChange={() => setValue('map', null)}
       />
       <LocationPicker
-        state={[position.value, position.onChange]}
+        form={form}
         surroundings={buildingId && buildings.isLoading ? undefined : surroundings}
       />
       <IconTextInputController

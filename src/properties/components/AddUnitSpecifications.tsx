@@ -3,7 +3,7 @@ import { useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { NavButtonWithArrow } from '@/components/buttons/NavButtonWithArrow';
-import { IconTextInputController } from '@/components/inputs/IconTextInput';
+import { IconTextInputController } from '@/components/inputs/IconTextInputController';
 import { rS } from '@/core/theme/scale';
 import { DollarInSquareIcon } from '@/icons/menu';
 import { SettingsInHomeIcon, SubTypeIcon } from '@/icons/property';

@@ -2,6 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { AppImage } from '@/components/media/AppImage';
 import { AppText } from '@/components/text/AppText';
 import { rS, rV } from '@/core/theme/scale';
+import { UserAvatar } from '@/icons/illustrationsUserAvatar';
+
+const SIZE = rS(50);
 
 type ContactDetailsProps = { name?: string | null; subtitle?: string | null; imageUrl?: string | null };
 
@@ -9,7 +12,7 @@ type ContactDetailsProps = { name?: string | null; subtitle?: string | null; ima
 export const ContactDetails = ({ name, subtitle, imageUrl }: ContactDetailsProps) => (
   <View style={styles.row}>
     <View style={styles.picture}>
-      <AppImage source={imageUrl} />
+      {imageUrl ? <AppImage source={imageUrl} /> : <UserAvatar width={SIZE} height={SIZE} />}
     </View>
     <View style={styles.texts}>
       <AppText variation="label">{name}</AppText>
@@ -20,6 +23,6 @@ export const ContactDetails = ({ name, subtitle, imageUrl }: ContactDetailsProps
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: rS(12), marginBottom: rV(16) },
-  picture: { width: rS(50), height: rS(50), borderRadius: rS(25), overflow: 'hidden' },
+  picture: { width: SIZE, height: SIZE, borderRadius: SIZE / 2, overflow: 'hidden' },
   texts: { flex: 1, gap: rV(4) },
 });

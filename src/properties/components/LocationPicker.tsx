@@ -1,5 +1,12 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import {
+  type FieldValues,
+  type Path,
+  type PathValue,
+  type UseFormReturn,
+  useController,
+} from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { isMapPosition, type MapPosition } from '@/components/map/position';
@@ -9,27 +16,38 @@ import { KivoColors } from '@/core/theme/palette';
 import { rS, rV } from '@/core/theme/scale';
 import { getArrow } from '@/icons/marketplace';
 
-type LocationPickerProps = {
-  state: readonly [MapPosition | null, (position: MapPosition) => void];
+type LocationPickerProps<Values extends FieldValues> = {
+  /** Holds the position in its field "map". */
+  form: UseFormReturn<Values>;
   /** Above the field. */
   title?: string;
-  error?: { message?: string };
   /** Where it is as long as nobody has chosen a position: that of what it stands in. */
   surroundings?: Partial<MapPosition> | null;
 };
 
 /** The field of a form that holds a position. The map comes back to the form's screen with the chosen one. */
-export function LocationPicker({ state, title, error, surroundings }: LocationPickerProps) {
+export function LocationPicker<Values extends FieldValues & { map: MapPosition | null }>({
+  form: { control, setValue },
+  title,
+  surroundings,
+}: LocationPickerProps<Values>) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { name, params } = useRoute();
-  const [position, setPosition] = state;
+  const {
+    field,
+    fieldState: { error },
+  } = useController({ control, name: 'map' as Path<Values> });
+  const position: MapPosition | null = field.value;
   const chosen = (params as { position?: MapPosition } | undefined)?.position;
 
-  const take = useEffectEvent(setPosition);
+  const choose = useEffectEvent(field.onChange);
   useEffect(() => {
-    if (chosen) take(chosen);
+    if (chosen) choose(chosen);
   }, [chosen]);
+  const take = useEffectEvent((place: MapPosition) =>
+    setValue('map' as Path<Values>, place as PathValue<Values, Path<Values>>, { shouldValidate: !!error }),
+  );
   useEffect(() => {
     if (!position && isMapPosition(surroundings)) take(surroundings);
   }, [position, surroundings]);

@@ -1,11 +1,8 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
-import { IconTextInputController } from '@/components/inputs/IconTextInput';
+import { IconTextInputController } from '@/components/inputs/IconTextInputController';
 import { parseArabic } from '@/core/format';
-import { rS, rV } from '@/core/theme/scale';
-import { KeyboardScrollView } from '@/device/KeyboardScrollView';
 import type { UnitPart } from '../data/unitDetails';
 import {
   areasSchema,
@@ -15,7 +12,7 @@ import {
   roomsSchema,
 } from '../data/unitEntries';
 import { CounterField } from './CounterField';
-import { MainBottomButton } from './MainBottomButton';
+import { FormPage } from './FormPage';
 import { tellInvalid } from './tellInvalid';
 
 type PartFormProps = { type: PartKind; part?: UnitPart; onSave: (part: UnitPart) => void };
@@ -36,46 +33,39 @@ export function PartForm({ type, part, onSave }: PartFormProps) {
   );
 
   return (
-    <>
-      <KeyboardScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+    <FormPage onSave={save}>
+      <IconTextInputController
+        control={control}
+        name="name_en"
+        title={`${t(`unitForm.${name}NameInEnglish`)}*`}
+        placeholder={t('enterName')}
+        disableAutoParseArabic
+      />
+      <IconTextInputController
+        control={control}
+        name="name_ar"
+        title={`${t(`unitForm.${name}NameInArabic`)}*`}
+        placeholder={t('enterName')}
+        disableAutoParseArabic
+      />
+      {isArea ? (
         <IconTextInputController
           control={control}
-          name="name_en"
-          title={`${t(`unitForm.${name}NameInEnglish`)}*`}
-          placeholder={t('enterName')}
+          name="value"
+          title={`${t('unitForm.areaSqm')}*`}
+          placeholder={t('unitForm.unitSize')}
           disableAutoParseArabic
+          textInputProps={{ keyboardType: 'numeric' }}
         />
-        <IconTextInputController
+      ) : (
+        <CounterField
           control={control}
-          name="name_ar"
-          title={`${t(`unitForm.${name}NameInArabic`)}*`}
-          placeholder={t('enterName')}
-          disableAutoParseArabic
+          name="value"
+          title={`${t('unitForm.numberOfRooms')}*`}
+          min={1}
+          max={10}
         />
-        {isArea ? (
-          <IconTextInputController
-            control={control}
-            name="value"
-            title={`${t('unitForm.areaSqm')}*`}
-            placeholder={t('unitForm.unitSize')}
-            disableAutoParseArabic
-            textInputProps={{ keyboardType: 'numeric' }}
-          />
-        ) : (
-          <CounterField
-            control={control}
-            name="value"
-            title={`${t('unitForm.numberOfRooms')}*`}
-            min={1}
-            max={10}
-          />
-        )}
-      </KeyboardScrollView>
-      <MainBottomButton title={t('common.save')} onPress={save} />
-    </>
+      )}
+    </FormPage>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { gap: rV(16), paddingHorizontal: rS(20), paddingVertical: rV(16) },
-});

@@ -1,12 +1,9 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
-import { IconTextInputController } from '@/components/inputs/IconTextInput';
+import { IconTextInputController } from '@/components/inputs/IconTextInputController';
 import { QuickDisclaimerSection } from '@/components/text/Disclaimer';
 import { addCommasToPrice } from '@/core/format';
-import { rS, rV } from '@/core/theme/scale';
-import { KeyboardScrollView } from '@/device/KeyboardScrollView';
 import type { MarketEntry } from '../data/unitDetails';
 import {
   getMarketplaceSchema,
@@ -17,7 +14,7 @@ import {
   totalOf,
 } from '../data/unitEntries';
 import { AmountType } from '../data/unitPrices';
-import { MainBottomButton } from './MainBottomButton';
+import { FormPage } from './FormPage';
 import { RadioField } from './RadioField';
 import { tellInvalid } from './tellInvalid';
 
@@ -52,41 +49,34 @@ export function PriceForm({ type, entry, netArea, onSave }: PriceFormProps) {
   );
 
   return (
-    <>
-      <KeyboardScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <RadioField
-          control={control}
-          name="amount_type"
-          label={`${t(`unitForm.${type}`)}*`}
-          options={[AmountType.TOTAL, AmountType.SQM]}
-          disabledOption={!netArea && AmountType.SQM}
-        />
-        <QuickDisclaimerSection
-          item={
-            netArea
-              ? {
-                  label: t('unitForm.netUnitArea'),
-                  placeholder: `${netArea} ${t('sqm').trim()}`,
-                  hidden: values.amount_type === AmountType.TOTAL,
-                }
-              : { label: t('unitForm.perSqmDesc') }
-          }
-        />
-        {amount('value', t('unitForm.enterValue'), t('sar'))}
-        {amount('tax_rate', t('unitForm.applicableTax'), '0%')}
-        <QuickDisclaimerSection
-          item={{
-            label: t(type === 'rental' ? 'unitForm.totalRental' : 'unitForm.totalSale'),
-            placeholder: addCommasToPrice(totalOf(values, netArea) || 0, t('sar')),
-          }}
-        />
-        {amount('deposit', t('unitForm.bookingDeposit'), t('sar'))}
-      </KeyboardScrollView>
-      <MainBottomButton title={t('common.save')} onPress={save} />
-    </>
+    <FormPage onSave={save}>
+      <RadioField
+        control={control}
+        name="amount_type"
+        label={`${t(`unitForm.${type}`)}*`}
+        options={[AmountType.TOTAL, AmountType.SQM]}
+        disabledOption={!netArea && AmountType.SQM}
+      />
+      <QuickDisclaimerSection
+        item={
+          netArea
+            ? {
+                label: t('unitForm.netUnitArea'),
+                placeholder: `${netArea} ${t('sqm').trim()}`,
+                hidden: values.amount_type === AmountType.TOTAL,
+              }
+            : { label: t('unitForm.perSqmDesc') }
+        }
+      />
+      {amount('value', t('unitForm.enterValue'), t('sar'))}
+      {amount('tax_rate', t('unitForm.applicableTax'), '0%')}
+      <QuickDisclaimerSection
+        item={{
+          label: t(type === 'rental' ? 'unitForm.totalRental' : 'unitForm.totalSale'),
+          placeholder: addCommasToPrice(totalOf(values, netArea) || 0, t('sar')),
+        }}
+      />
+      {amount('deposit', t('unitForm.bookingDeposit'), t('sar'))}
+    </FormPage>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { gap: rV(16), paddingHorizontal: rS(20), paddingVertical: rV(16) },
-});

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { TopTabSelector } from '@/components/buttons/SegmentedControls';
 import {
   PropertiesTypes,
@@ -123,10 +123,16 @@ export function PropertiesBrowser({
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item }) => <PropertiesListItem {...({ type: kind, item } as Item)} />}
           ListEmptyComponent={
-            <View>
-              <NoDataContent type="noTypes" hasButton={false} {...(search === '' && emptyTexts)} />
-              {list.isError && <LoadFailed onRetry={list.restart} />}
-            </View>
+            <NoDataContent
+              type="noTypes"
+              {...(list.isError
+                ? {
+                    subTitle: t('common.tryAgainError'),
+                    noTypeTitle: t('notEnabledButtonTitle'),
+                    onPress: list.restart,
+                  }
+                : { hasButton: false, ...(search === '' && emptyTexts) })}
+            />
           }
           refreshing={false}
           onRefresh={begin}

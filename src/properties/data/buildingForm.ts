@@ -2,6 +2,7 @@ import type { TFunction } from 'i18next';
 import { z } from 'zod';
 import { asText } from '@/components/inputs/TextField';
 import { isMapPosition, type MapPosition } from '@/components/map/position';
+import { type HeldFile, idsOf } from '@/components/media/heldFiles';
 import type { CommunityOrBuildingRecord } from './communityOrBuilding';
 import { startsWithoutSpace } from './rules';
 
@@ -16,8 +17,8 @@ export const AddBuildingSchema = (t: TFunction) =>
     no_floors: z.number(),
     year_build: z.string().refine(isYearOrNothing, `${t('buildingForm.yearRange')}${thisYear()}`),
     map: z.custom<MapPosition | null>(isMapPosition, t('buildingForm.locationErr')),
-    images: z.array(z.number()),
-    documents: z.array(z.number()),
+    images: z.custom<HeldFile[]>(),
+    documents: z.custom<HeldFile[]>(),
   });
 
 export type BuildingFormValues = z.infer<ReturnType<typeof AddBuildingSchema>>;
@@ -29,7 +30,6 @@ function isYearOrNothing(text: string) {
   return year === 0 || (year >= 1900 && year <= thisYear());
 }
 
-/** The ids of the files come from the fields that show them. */
 export const buildingDefaultValues = (
   building?: CommunityOrBuildingRecord,
   communityID = building?.community?.id ?? 0,
@@ -39,13 +39,15 @@ export const buildingDefaultValues = (
   no_floors: building?.no_floors ?? 0,
   year_build: asText(building?.year_build),
   map: isMapPosition(building?.map) ? building.map : null,
-  images: [],
-  documents: [],
+  images: building?.images ?? [],
+  documents: building?.documents ?? [],
 });
 
 /** What the platform stores of a building; no floors are not sent. */
 export const buildingBody = ({ no_floors, year_build, ...values }: BuildingFormValues) => ({
   ...values,
+  images: idsOf(values.images),
+  documents: idsOf(values.documents),
   no_floors: no_floors || undefined,
   year_build: year_build ? Number(year_build) : null,
 });

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import type { TFunction } from 'i18next';
 import { z } from 'zod';
 import { isMapPosition, type MapPosition } from '@/components/map/position';
+import { type HeldFile, idsOf } from '@/components/media/heldFiles';
 import { getData, mngmtHttp } from '@/core/http';
 import { DEFAULT_STALE_TIME_5_MINUTES, STALE_TIME_1_MINUTE } from '@/core/query';
 import type { CommunityOrBuildingRecord } from './communityOrBuilding';
@@ -33,7 +34,6 @@ export const usePropertyDistricts = (cityId: number) =>
     enabled: cityId !== 0,
   });
 
-/** The values are what the platform is sent. */
 export const AddCommunitySchema = (t: TFunction) =>
   z.object({
     name: z
@@ -41,29 +41,33 @@ export const AddCommunitySchema = (t: TFunction) =>
       .min(1, t('communityForm.communityNameRequired'))
       .max(20, t('communityForm.communityNameLength'))
       .regex(startsWithoutSpace, t('communityForm.communityNameSpace')),
-    country_id: z.number(),
-    currency_id: z.number(),
     city_id: z.number().min(1, t('communityForm.selectCity')),
     district_id: z.number().min(1, t('communityForm.selectDistrict')),
     map: z.custom<MapPosition | null>(isMapPosition, t('communityForm.locationErr')),
-    images: z.array(z.number()),
-    documents: z.array(z.number()),
+    images: z.custom<HeldFile[]>(),
+    documents: z.custom<HeldFile[]>(),
     description: z.string(),
     amenities: z.array(z.number()),
   });
 
 export type CommunityFormValues = z.infer<ReturnType<typeof AddCommunitySchema>>;
 
-/** The ids of the files come from the fields that show them. */
 export const communityDefaultValues = (community?: CommunityOrBuildingRecord): CommunityFormValues => ({
   name: community?.name ?? '',
-  country_id: community?.country?.id ?? 0,
-  currency_id: community?.currency?.id ?? 0,
   city_id: community?.city?.id ?? 0,
   district_id: community?.district?.id ?? 0,
   map: isMapPosition(community?.map) ? community.map : null,
-  images: [],
-  documents: [],
+  images: community?.images ?? [],
+  documents: community?.documents ?? [],
   description: community?.description ?? '',
   amenities: community?.amenities?.map(({ id }) => id) ?? [],
+});
+
+/** What the platform stores of a community. Nobody chooses its country and its currency. */
+export const communityBody = (values: CommunityFormValues, country?: Named, currency?: Named) => ({
+  ...values,
+  country_id: country?.id,
+  currency_id: currency?.id,
+  images: idsOf(values.images),
+  documents: idsOf(values.documents),
 });

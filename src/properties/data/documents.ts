@@ -4,9 +4,7 @@ import { AlertHelper } from '@/core/alerts';
 import { mapErrors } from '@/core/errors';
 import { mngmtHttp } from '@/core/http';
 import { i18n } from '@/localization/i18n';
-import { PropertiesQueryKeys } from './propertiesList';
-
-const { UNIT_DETAILS, COMMUNITY_OR_BUILDING } = PropertiesQueryKeys;
+import { refreshDetails } from './propertiesList';
 
 /** Deletes documents of a unit, building or community, whose details are then read again. */
 export function useDeleteDocuments() {
@@ -19,8 +17,7 @@ export function useDeleteDocuments() {
       return mngmtHttp.post('/files/destroy', body);
     },
     onSuccess: () => {
-      void cache.invalidateQueries({ queryKey: [UNIT_DETAILS] });
-      void cache.invalidateQueries({ queryKey: [COMMUNITY_OR_BUILDING] });
+      refreshDetails(cache);
       AlertHelper.showMessage('success', i18n.t('common.success'));
     },
     onError: mapErrors,

@@ -1,6 +1,8 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import type { TFunction } from 'i18next';
 import { z } from 'zod';
+import { type HeldFile, idsOf } from '@/components/media/heldFiles';
+import { sendDraft } from '@/core/drafts';
 import { mapErrors } from '@/core/errors';
 import { mngmtHttp } from '@/core/http';
 import { PropertiesQueryKeys } from './propertiesList';
@@ -27,7 +29,9 @@ export const AddingUnitListingValidationSchema = (t: TFunction) =>
     ),
     deposit: amount(t, `${t('unitForm.bookingDeposit')} ${t('isRequired')}`),
     description: z.string().max(1000, t('maximumNumberOfCharacters')).optional(),
-    floor_plan_ids: z.array(z.number()),
+    floor_plans: z.custom<HeldFile[]>(),
+    /** Those of the unit that are shown. */
+    features: z.array(z.number()),
   });
 
 export type ListingValues = z.infer<ReturnType<typeof AddingUnitListingValidationSchema>>;
@@ -44,16 +48,15 @@ export function listingDefaultValues(unit?: UnitDetailsModel): Partial<ListingVa
     value: textOf(entry?.price),
     tax_rate: textOf(entry?.tax_rate),
     deposit: textOf(entry?.deposit),
-    floor_plan_ids: [],
+    floor_plans: [],
+    features: [],
   };
 }
 
-/** The features are those of the unit, of which the chosen ones are shown. */
 export const listingBody = (
   rf_unit_id: number | undefined,
-  { listing_type, value, tax_rate, deposit, ...listing }: ListingValues,
-  features: UnitAmenity[],
-  chosen: number[],
+  { listing_type, value, tax_rate, deposit, floor_plans, features, ...listing }: ListingValues,
+  offered: UnitAmenity[],
 ) => ({
   ...listing,
   rf_unit_id,
@@ -61,15 +64,17 @@ export const listingBody = (
   price: Number(value),
   deposit: Number(deposit),
   tax_rate: Number(tax_rate),
+  floor_plan_ids: idsOf(floor_plans),
   features:
-    features.length > 0 &&
-    features.map(({ id }) => ({ rf_specification_id: id, value: Number(chosen.includes(id)) })),
+    offered.length > 0 &&
+    offered.map(({ id }) => ({ rf_specification_id: id, value: Number(features.includes(id)) })),
 });
 
-export function useAddOrUpdateMarketPlaceInUnit() {
+export function useAddOrUpdateMarketPlaceInUnit(draftKey: string) {
   const cache = useQueryClient();
   return useMutation({
-    mutationFn: (body: ReturnType<typeof listingBody>) => mngmtHttp.post('/rf/units/market-place', body),
+    mutationFn: (body: ReturnType<typeof listingBody>) =>
+      sendDraft(draftKey, () => mngmtHttp.post('/rf/units/market-place', body)),
     onSuccess: () => cache.invalidateQueries({ queryKey: [PropertiesQueryKeys.UNIT_DETAILS] }),
     onError: mapErrors,
   });

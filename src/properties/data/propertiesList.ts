@@ -1,11 +1,5 @@
-import {
-  hashKey,
-  type InfiniteData,
-  type QueryClient,
-  type QueryKey,
-  useQueryClient,
-} from '@tanstack/react-query';
-import { useEffect, useMemo } from 'react';
+import type { QueryClient } from '@tanstack/react-query';
+import { useMemo } from 'react';
 import { PropertiesDefaultSortObj, PropertiesTypes, type SortOption } from '@/components/filters/catalogs';
 import type { MapPosition } from '@/components/map/position';
 import type { FileRecord } from '@/components/media/fileRequests';
@@ -123,23 +117,10 @@ const { PROPERTIES_LIST } = PropertiesQueryKeys;
 export const refreshPropertiesLists = (cache: QueryClient, isNew = false) =>
   void cache[isNew ? 'resetQueries' : 'invalidateQueries']({ queryKey: [PROPERTIES_LIST] });
 
-/** A list that has left the screen keeps its first page: its return would ask for all the others again. */
-function useShortMemory(queryKey: QueryKey) {
-  const cache = useQueryClient();
-  const hash = hashKey(queryKey);
-  useEffect(() => {
-    const shorten = () => {
-      const query = cache.getQueryCache().get<InfiniteData<unknown>>(hash);
-      if (!query || query.getObserversCount() > 0) return;
-      cache.setQueryData<InfiniteData<unknown>>(
-        query.queryKey,
-        data => data && { pages: data.pages.slice(0, 1), pageParams: data.pageParams.slice(0, 1) },
-        { updatedAt: query.state.isInvalidated ? 0 : query.state.dataUpdatedAt },
-      );
-    };
-    // The list itself lets go of its pages a moment later.
-    return () => queueMicrotask(shorten);
-  }, [cache, hash]);
+/** A unit, community or building is read again, because what its screen shows has changed. */
+export function refreshDetails(cache: QueryClient) {
+  void cache.invalidateQueries({ queryKey: [PropertiesQueryKeys.UNIT_DETAILS] });
+  void cache.invalidateQueries({ queryKey: [PropertiesQueryKeys.COMMUNITY_OR_BUILDING] });
 }
 
 type Rows = { units: UnitListRecord; communities: PropertyListRecord; buildings: PropertyListRecord };
@@ -167,10 +148,8 @@ export function usePropertiesList<Kind extends PropertiesKind>({
   categories,
 }: PropertiesListOptions<Kind>) {
   const order = { sortBy, sortDirection, status, categories };
-  const queryKey = [PROPERTIES_LIST, type, search || undefined, communityID, buildingID, order];
-  useShortMemory(queryKey);
   const { rows, total, ...list } = usePagedList<UnitListItem & PropertyListItem>({
-    queryKey,
+    queryKey: [PROPERTIES_LIST, type, search || undefined, communityID, buildingID, order],
     path: `/rf/${type}/`,
     params: { search, rf_community_id: communityID, rf_building_id: buildingID, ...order },
     enabled: type !== undefined,
@@ -180,7 +159,9 @@ export function usePropertiesList<Kind extends PropertiesKind>({
   const isLoaded = list.data !== undefined;
   const data = useMemo(() => {
     if (!isLoaded) return undefined;
-    return (type === PropertiesTypes.UNITS ? rows.map(toUnit) : rows.map(toProperty)) as Rows[Kind][];
+    return (
+      type === PropertiesTypes.UNITS ? TransformUnits(rows) : TransformPropertyList(rows)
+    ) as Rows[Kind][];
   }, [isLoaded, rows, type]);
 
   return { ...list, data, totalItems: total };

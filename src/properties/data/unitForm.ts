@@ -4,7 +4,9 @@ import type { UseFormReturn } from 'react-hook-form';
 import { z } from 'zod';
 import { asText } from '@/components/inputs/TextField';
 import { isMapPosition, type MapPosition } from '@/components/map/position';
+import { type HeldFile, idsOf } from '@/components/media/heldFiles';
 import { AlertHelper } from '@/core/alerts';
+import { sendDraft } from '@/core/drafts';
 import { mapErrors } from '@/core/errors';
 import { getData, mngmtHttp } from '@/core/http';
 import { DEFAULT_STALE_TIME_5_MINUTES } from '@/core/query';
@@ -61,7 +63,7 @@ export const unitFormSchema = ({ t }: { t: TFunction }) => {
     z.string().regex(startsWithoutSpace, t('unitForm.cannotStartWithSpaces')).max(17, tooLong).optional();
 
   return z.object({
-    photos_ids: z.array(z.number()),
+    photos_preview: z.custom<HeldFile[]>(),
     category_id: z.number(),
     type: z.custom<number | null>(Boolean, t('unitForm.unitTypeIsRequired')),
     rf_community_id: z.custom<number | null>(Boolean, t('unitForm.communityIsRequired')),
@@ -94,8 +96,8 @@ export const unitFormSchema = ({ t }: { t: TFunction }) => {
     /** At most one entry each. */
     marketplace: z.object({ rent: z.custom<MarketEntry[]>(), sale: z.custom<MarketEntry[]>() }),
     features: z.custom<UnitAmenity[]>(),
-    documents_ids: z.array(z.number()),
-    floor_plan_ids: z.array(z.number()),
+    documents_preview: z.custom<HeldFile[]>(),
+    floor_plan_preview: z.custom<HeldFile[]>(),
   });
 };
 
@@ -112,9 +114,9 @@ function isYearBuilt(text: string) {
 
 const listOf = <Item>(item: Item | null | undefined) => (item ? [item] : []);
 
-/** The form for a new unit, or for a stored one. The ids of its files come from the fields that show them. */
+/** The form for a new unit, or for a stored one. */
 export const unitDefaultValues = (unit?: UnitDetailsModel): UnitFormValues => ({
-  photos_ids: [],
+  photos_preview: unit?.images ?? [],
   category_id: unit?.category_id ?? RESIDENTIAL_CATEGORY,
   type: unit?.type_id ?? null,
   rf_community_id: unit?.rf_community_id ?? null,
@@ -135,8 +137,8 @@ export const unitDefaultValues = (unit?: UnitDetailsModel): UnitFormValues => ({
     sale: listOf(unit?.marketplaceData.sale),
   },
   features: unit?.features ?? [],
-  documents_ids: [],
-  floor_plan_ids: [],
+  documents_preview: unit?.documents ?? [],
+  floor_plan_preview: unit?.floorPlans ?? [],
 });
 
 const typedIds: number[] = [AREA, ELECTRICITY, WATER];
@@ -172,7 +174,7 @@ export function TransformCreateUnit({ specifications, features, marketplace, map
     rf_community_id: unit.rf_community_id,
     type_id: Number(unit.type),
     category_id: Number(unit.category_id),
-    photos_ids: unit.photos_ids,
+    photos_ids: idsOf(unit.photos_preview),
     specifications: [
       ...Object.entries(specifications)
         .filter(([, value]) => value)
@@ -184,8 +186,8 @@ export function TransformCreateUnit({ specifications, features, marketplace, map
     areas: unit.areas,
     rooms: unit.rooms,
     marketplace: { rent: entry(marketplace.rent), sale: entry(marketplace.sale) },
-    floor_plan_ids: unit.floor_plan_ids,
-    documents_ids: unit.documents_ids,
+    floor_plan_ids: idsOf(unit.floor_plan_preview),
+    documents_ids: idsOf(unit.documents_preview),
   };
 }
 
@@ -203,11 +205,13 @@ const positionOf = ({ latitude, longitude, latitudeDelta, longitudeDelta, ...pla
 });
 
 /** Stores a new unit, or with an id the changes of an old one. */
-export function useCreateOrUpdateUnit(id?: number) {
+export function useCreateOrUpdateUnit(draftKey: string, id?: number) {
   const cache = useQueryClient();
   return useMutation({
     mutationFn: (body: UnitRequestBody) =>
-      id === undefined ? mngmtHttp.post('rf/units', body) : mngmtHttp.put(`rf/units/${id}`, body),
+      sendDraft(draftKey, () =>
+        id === undefined ? mngmtHttp.post('rf/units', body) : mngmtHttp.put(`rf/units/${id}`, body),
+      ),
     onSuccess: () => {
       if (id !== undefined) void cache.invalidateQueries({ queryKey: [PropertiesQueryKeys.UNIT_DETAILS] });
       refreshPropertiesLists(cache, id === undefined);

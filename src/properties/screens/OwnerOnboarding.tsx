@@ -1,6 +1,6 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useState } from 'react';
-import { FormProvider, useForm } from 'react-hook-form';
+import { FormProvider } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { PersonFields, type PersonTexts } from '@/accounts/components/PersonFields';
@@ -8,13 +8,12 @@ import { anyPerson, getCreationSchema } from '@/accounts/data/userDetails';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { AppCheckBox } from '@/components/inputs/AppCheckBox';
+import { DraftNote, useDraftForm } from '@/components/inputs/DraftForm';
 import { AppDropDown } from '@/components/pickers/AppDropDown';
 import { AppText } from '@/components/text/AppText';
 import type { ScreenProps } from '@/core/navigation';
 import { KivoColors } from '@/core/theme/palette';
-import { rS, rV } from '@/core/theme/scale';
-import { KeyboardScrollView } from '@/device/KeyboardScrollView';
-import { MainBottomButton } from '../components/MainBottomButton';
+import { FormHeading, FormPage } from '../components/FormPage';
 import { tellInvalid } from '../components/tellInvalid';
 import { useSearchText } from '../components/useSearchText';
 import { type OwnerRequest, useAssignOwner, useContactOwnersTenantsList } from '../data/owners';
@@ -41,7 +40,13 @@ const nobody = {
 /** Gives a unit its owner: one of the company's, or a new one. */
 export default function OwnerOnboarding({ route, navigation }: ScreenProps<'OwnerOnboarding'>) {
   const { t } = useTranslation();
-  const assign = useAssignOwner(route.params.unitId);
+  const { unitId } = route.params;
+  const { form, draft } = useDraftForm({
+    draftKey: `owner of ${unitId}`,
+    stored: nobody,
+    resolver: zodResolver(anyPerson.extend(getCreationSchema({ t }).shape)),
+  });
+  const assign = useAssignOwner(draft.draftKey, unitId);
   const send = (owner: OwnerRequest) => assign.mutate(owner, { onSuccess: navigation.goBack });
 
   const { search, setText } = useSearchText();
@@ -53,10 +58,6 @@ export default function OwnerOnboarding({ route, navigation }: ScreenProps<'Owne
   };
 
   const [invite, setInvite] = useState(false);
-  const form = useForm({
-    defaultValues: nobody,
-    resolver: zodResolver(anyPerson.extend(getCreationSchema({ t }).shape)),
-  });
   const save = form.handleSubmit(
     ({ georgian_birthdate, phone_country_code, nationality, ...person }) =>
       send({
@@ -73,10 +74,9 @@ export default function OwnerOnboarding({ route, navigation }: ScreenProps<'Owne
   return (
     <SafeView>
       <Header name={t('assignOwner')} navigation={navigation} />
-      <KeyboardScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <AppText role="heading" variation="h5">
-          {t('ViewTenant.personalInformation')}
-        </AppText>
+      <FormPage onSave={save}>
+        <DraftNote {...draft} />
+        <FormHeading title={t('ViewTenant.personalInformation')} />
         <AppDropDown
           state={[picked, pick]}
           data={{ data: owners.rows }}
@@ -103,13 +103,9 @@ export default function OwnerOnboarding({ route, navigation }: ScreenProps<'Owne
           />
           <AppText variation="smallText">{t('UserDetailsForm.inviteMessage')}</AppText>
         </View>
-      </KeyboardScrollView>
-      <MainBottomButton title={t('common.save')} onPress={save} />
+      </FormPage>
     </SafeView>
   );
 }
 
-const styles = StyleSheet.create({
-  content: { gap: rV(14), paddingHorizontal: rS(20), paddingVertical: rV(16) },
-  or: { alignSelf: 'center' },
-});
+const styles = StyleSheet.create({ or: { alignSelf: 'center' } });

@@ -1,29 +1,20 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useController, useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
-import { IconTextInputController } from '@/components/inputs/IconTextInput';
-import { AppText } from '@/components/text/AppText';
+import { DraftNote, useDraftForm } from '@/components/inputs/DraftForm';
+import { IconTextInputController } from '@/components/inputs/IconTextInputController';
 import { markFields } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
-import { rS, rV } from '@/core/theme/scale';
-import { KeyboardScrollView } from '@/device/KeyboardScrollView';
 import { CounterField } from '../components/CounterField';
 import { DropDownField } from '../components/DropDownField';
-import { DocumentsField, PhotosField, useUploads } from '../components/FileFields';
+import { areUploading, FilesField } from '../components/FilesField';
+import { FormHeading, FormPage } from '../components/FormPage';
 import { LocationPicker } from '../components/LocationPicker';
-import { MainBottomButton } from '../components/MainBottomButton';
 import { showPropertiesList } from '../components/showPropertiesList';
 import { tellInvalid } from '../components/tellInvalid';
 import { useSearchText } from '../components/useSearchText';
-import {
-  AddBuildingSchema,
-  type BuildingFormValues,
-  buildingBody,
-  buildingDefaultValues,
-} from '../data/buildingForm';
+import { AddBuildingSchema, buildingBody, buildingDefaultValues } from '../data/buildingForm';
 import { useSaveCommunityOrBuilding } from '../data/communityOrBuilding';
 import { type Named, type PropertyListRecord, usePropertiesList } from '../data/propertiesList';
 
@@ -43,14 +34,13 @@ export default function PropertiesAddBuilding({
   const { t } = useTranslation();
   const building = params?.prevData;
   const fixed = params?.community;
-  const save = useSaveCommunityOrBuilding('buildings', building?.id);
-  const { isUploading, setLoading } = useUploads();
-
-  const { control, handleSubmit, setValue, setError, watch } = useForm<BuildingFormValues>({
-    defaultValues: buildingDefaultValues(building, fixed?.id),
+  const { form, draft } = useDraftForm({
+    draftKey: `building ${building?.id} in ${fixed?.id}`,
+    stored: buildingDefaultValues(building, fixed?.id),
     resolver: zodResolver(AddBuildingSchema(t)),
   });
-  const position = useController({ control, name: 'map' });
+  const { control, handleSubmit, setError, setValue, watch } = form;
+  const save = useSaveCommunityOrBuilding('buildings', draft.draftKey, building?.id);
 
   const { search, setText } = useSearchText();
   const communities = usePropertiesList({ type: 'communities', search });
@@ -63,8 +53,7 @@ export default function PropertiesAddBuilding({
     values =>
       save.mutate(buildingBody(values), {
         onSuccess: () => (building || fixed ? navigation.goBack() : showPropertiesList('buildings')),
-        onError: failure =>
-          markFields(failure, (name, error) => setError(name as keyof typeof values, error)),
+        onError: failure => markFields(failure, setError),
       }),
     tellInvalid,
   );
@@ -75,17 +64,20 @@ export default function PropertiesAddBuilding({
         name={t(building ? 'buildingForm.editBuilding' : 'buildingForm.addBuilding')}
         navigation={navigation}
       />
-      <KeyboardScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <PhotosField
+      <FormPage
+        onSave={submit}
+        isSaving={save.isPending}
+        disabled={areUploading(watch(['images', 'documents']))}
+      >
+        <DraftNote {...draft} />
+        <FilesField
+          control={control}
+          name="images"
+          kind="photos"
           title={t('buildingForm.addPhoto')}
           noteText={t('buildingForm.photoNote')}
-          stored={building?.images}
-          setIds={ids => setValue('images', ids)}
-          setLoading={setLoading}
         />
-        <AppText role="heading" variation="h5">
-          {t('buildingForm.buildingInfo')}
-        </AppText>
+        <FormHeading title={t('buildingForm.buildingInfo')} />
         <IconTextInputController
           control={control}
           name="name"
@@ -103,11 +95,7 @@ export default function PropertiesAddBuilding({
           isLoading={communities.isLoading}
           onChange={() => setValue('map', null)}
         />
-        <LocationPicker
-          state={[position.field.value, position.field.onChange]}
-          error={position.fieldState.error}
-          surroundings={community?.map}
-        />
+        <LocationPicker form={form} surroundings={community?.map} />
         <CounterField
           control={control}
           name="no_floors"
@@ -121,29 +109,16 @@ export default function PropertiesAddBuilding({
           placeholder={t('unitForm.enterYear')}
           textInputProps={{ keyboardType: 'decimal-pad' }}
         />
-        <AppText role="heading" variation="h5">
-          {t('buildingForm.documents')}
-        </AppText>
-        <AppText variation="smallText">{t('buildingForm.documentsText')}</AppText>
-        <DocumentsField
+        <FormHeading title={t('buildingForm.documents')} text={t('buildingForm.documentsText')} />
+        <FilesField
+          control={control}
+          name="documents"
+          kind="documents"
+          noteText={t('buildingForm.documentNote')}
           fileTag="building_documents"
           model_type="building"
-          noteText={t('buildingForm.documentNote')}
-          stored={building?.documents}
-          setIds={ids => setValue('documents', ids)}
-          setLoading={setLoading}
         />
-      </KeyboardScrollView>
-      <MainBottomButton
-        title={t('common.save')}
-        onPress={submit}
-        disabled={isUploading}
-        mainButtonLoading={save.isPending}
-      />
+      </FormPage>
     </SafeView>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { gap: rV(16), paddingHorizontal: rS(20), paddingVertical: rV(16) },
-});

@@ -1,32 +1,34 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useController, useForm } from 'react-hook-form';
+import { useController } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
-import { IconTextInputController } from '@/components/inputs/IconTextInput';
+import { DraftNote, useDraftForm } from '@/components/inputs/DraftForm';
+import { IconTextInput } from '@/components/inputs/IconTextInput';
+import { IconTextInputController } from '@/components/inputs/IconTextInputController';
 import { LoadFailed } from '@/components/lists/Loaded';
-import { AppText } from '@/components/text/AppText';
 import { markFields } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
-import { rS, rV } from '@/core/theme/scale';
-import { KeyboardScrollView } from '@/device/KeyboardScrollView';
 import { FeaturesAndAmenitiesSelection } from '../components/Amenities';
 import { DropDownField } from '../components/DropDownField';
-import { DocumentsField, PhotosField, useUploads } from '../components/FileFields';
+import { areUploading, FilesField } from '../components/FilesField';
+import { FormHeading, FormPage } from '../components/FormPage';
 import { LocationPicker } from '../components/LocationPicker';
-import { MainBottomButton } from '../components/MainBottomButton';
 import { showPropertiesList } from '../components/showPropertiesList';
 import { tellInvalid } from '../components/tellInvalid';
 import {
   AddCommunitySchema,
-  type CommunityFormValues,
+  communityBody,
   communityDefaultValues,
   usePropertyCities,
   usePropertyCountriesAndCurrencies,
   usePropertyDistricts,
 } from '../data/communityForm';
 import { useSaveCommunityOrBuilding } from '../data/communityOrBuilding';
+import type { Named } from '../data/propertiesList';
+
+/** Until a list is there, the field shows what the community has. */
+const own = (place?: Named | null | false) => (place ? [place] : undefined);
 
 /** Adds a community, or changes one. */
 export default function PropertiesAddCommunity({
@@ -35,27 +37,27 @@ export default function PropertiesAddCommunity({
 }: ScreenProps<'PropertiesAddCommunity'>) {
   const { t } = useTranslation();
   const community = params?.prevData;
-  const save = useSaveCommunityOrBuilding('communities', community?.id);
-  const { isUploading, setLoading } = useUploads();
-
-  const { control, handleSubmit, setValue, setError, watch } = useForm<CommunityFormValues>({
-    defaultValues: communityDefaultValues(community),
+  const { form, draft } = useDraftForm({
+    draftKey: `community ${community?.id}`,
+    stored: communityDefaultValues(community),
     resolver: zodResolver(AddCommunitySchema(t)),
   });
+  const { control, handleSubmit, setError, setValue, watch } = form;
+  const save = useSaveCommunityOrBuilding('communities', draft.draftKey, community?.id);
   const city = watch('city_id');
-  const position = useController({ control, name: 'map' });
   const amenities = useController({ control, name: 'amenities' }).field;
 
   const lookups = usePropertyCountriesAndCurrencies();
   const cities = usePropertyCities();
   const districts = usePropertyDistricts(city);
+  const country = community?.country ?? lookups.data?.countries[0];
+  const currency = community?.currency ?? lookups.data?.currencies[0];
 
   const submit = handleSubmit(
     values =>
-      save.mutate(values, {
+      save.mutate(communityBody(values, country, currency), {
         onSuccess: () => (community ? navigation.goBack() : showPropertiesList('communities')),
-        onError: failure =>
-          markFields(failure, (name, error) => setError(name as keyof typeof values, error)),
+        onError: failure => markFields(failure, setError),
       }),
     tellInvalid,
   );
@@ -66,44 +68,32 @@ export default function PropertiesAddCommunity({
         name={t(community ? 'communityForm.editCommunity' : 'communityForm.addCommunity')}
         navigation={navigation}
       />
-      <KeyboardScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <PhotosField
-          title={t('communityForm.addPhoto')}
-          stored={community?.images}
-          setIds={ids => setValue('images', ids)}
-          setLoading={setLoading}
-        />
-        <AppText role="heading" variation="h5">
-          {t('communityForm.communityInfo')}
-        </AppText>
+      <FormPage
+        onSave={submit}
+        isSaving={save.isPending}
+        disabled={areUploading(watch(['images', 'documents'])) || !lookups.data}
+      >
+        <DraftNote {...draft} />
+        <FilesField control={control} name="images" kind="photos" title={t('communityForm.addPhoto')} />
+        <FormHeading title={t('communityForm.communityInfo')} />
         <IconTextInputController
           control={control}
           name="name"
           title={`${t('communityForm.communityName')}*`}
           placeholder={`${t('enter')} ${t('communityForm.communityName')}`}
         />
-        <DropDownField
-          control={control}
-          name="currency_id"
-          disabled
+        <IconTextInput
+          editable={false}
           title={`${t('communityForm.propertyCurrency')}*`}
-          placeholder={t('communityForm.enterPropertyCurrency')}
-          data={{ data: lookups.data?.currencies }}
+          value={currency?.name ?? ''}
         />
-        <DropDownField
-          control={control}
-          name="country_id"
-          disabled
-          title={`${t('country')}*`}
-          placeholder={t('communityForm.enterCountry')}
-          data={{ data: lookups.data?.countries }}
-        />
+        <IconTextInput editable={false} title={`${t('country')}*`} value={country?.name ?? ''} />
         <DropDownField
           control={control}
           name="city_id"
           title={`${t('city')}*`}
           placeholder={t('communityForm.selectCity')}
-          data={{ data: cities.data }}
+          data={{ data: cities.data ?? own(community?.city) }}
           isLoading={cities.isLoading}
           onChange={() => setValue('district_id', 0)}
         />
@@ -114,14 +104,10 @@ export default function PropertiesAddCommunity({
           disabled={city === 0}
           title={`${t('common.district')}*`}
           placeholder={t('communityForm.selectDistrict')}
-          data={{ data: districts.data }}
+          data={{ data: districts.data ?? own(city === community?.city?.id && community.district) }}
           isLoading={districts.isLoading}
         />
-        <LocationPicker
-          title={`${t('location')}*`}
-          state={[position.field.value, position.field.onChange]}
-          error={position.fieldState.error}
-        />
+        <LocationPicker form={form} title={`${t('location')}*`} />
         <IconTextInputController
           control={control}
           name="description"
@@ -129,24 +115,19 @@ export default function PropertiesAddCommunity({
           title={t('communityForm.aboutThisCommunity')}
           placeholder={t('writeADescription')}
         />
-        <AppText role="heading" variation="h5">
-          {t('communityForm.communityFeaturesAmenities')}
-        </AppText>
+        <FormHeading title={t('communityForm.communityFeaturesAmenities')} />
         <FeaturesAndAmenitiesSelection
           featuresAndAmenitiesData={lookups.data?.amenities}
           selectedValues={amenities.value}
           setValue={amenities.onChange}
         />
-        <AppText role="heading" variation="h5">
-          {t('communityForm.documents')}
-        </AppText>
-        <AppText variation="smallText">{t('communityForm.documentsText')}</AppText>
-        <DocumentsField
+        <FormHeading title={t('communityForm.documents')} text={t('communityForm.documentsText')} />
+        <FilesField
+          control={control}
+          name="documents"
+          kind="documents"
           fileTag="community_documents"
           model_type="community"
-          stored={community?.documents}
-          setIds={ids => setValue('documents', ids)}
-          setLoading={setLoading}
         />
         {(lookups.isError || cities.isError || districts.isError) && (
           <LoadFailed
@@ -155,17 +136,7 @@ export default function PropertiesAddCommunity({
             }}
           />
         )}
-      </KeyboardScrollView>
-      <MainBottomButton
-        title={t('common.save')}
-        onPress={submit}
-        disabled={isUploading || !lookups.data}
-        mainButtonLoading={save.isPending}
-      />
+      </FormPage>
     </SafeView>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { gap: rV(16), paddingHorizontal: rS(20), paddingVertical: rV(16) },
-});

@@ -1,11 +1,12 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useState } from 'react';
-import { useForm, useWatch } from 'react-hook-form';
+import { useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
+import { DraftNote, useDraftForm } from '@/components/inputs/DraftForm';
 import { Loaded } from '@/components/lists/Loaded';
 import { AppText } from '@/components/text/AppText';
 import { ProgressCircle } from '@/components/text/ProgressCircle';
@@ -16,7 +17,8 @@ import { KeyboardScrollView } from '@/device/KeyboardScrollView';
 import { AddUnitDocuments } from '../components/AddUnitDocuments';
 import { AddUnitGeneralSpecifications } from '../components/AddUnitGeneralSpecifications';
 import { AddUnitSpecifications } from '../components/AddUnitSpecifications';
-import { useUploads } from '../components/FileFields';
+import { areUploading } from '../components/FilesField';
+import { FormHeading, formStyles } from '../components/FormPage';
 import { MainBottomButton } from '../components/MainBottomButton';
 import { showPropertiesList } from '../components/showPropertiesList';
 import { tellInvalid } from '../components/tellInvalid';
@@ -59,21 +61,23 @@ export default function PropertiesAddUnit({
   const { t } = useTranslation();
   const unit = params?.editData;
   const inputs = useUnitInputs();
-  const save = useCreateOrUpdateUnit(unit?.id);
-  const { isUploading, setLoading } = useUploads();
+  const { form, draft } = useDraftForm({
+    draftKey: `unit ${unit?.id} in ${params?.building?.id}, ${params?.community?.id}`,
+    stored: { ...unitDefaultValues(unit), ...placeIn(params) },
+    resolver: zodResolver(unitFormSchema({ t })),
+    mode: 'onChange',
+  });
+  const save = useCreateOrUpdateUnit(draft.draftKey, unit?.id);
+  const isUploading = areUploading(
+    useWatch({ control: form.control, name: ['photos_preview', 'documents_preview', 'floor_plan_preview'] }),
+  );
   const [step, setStep] = useState(1);
-  // A step that has been reached stays mounted, so that its uploads go on.
-  const [reached, setReached] = useState(1);
+  // A step that has been reached stays mounted, so that its uploads go on; those of a draft begin again.
+  const [reached, setReached] = useState(draft.isRestored ? steps.length : 1);
   const goTo = (next: number) => {
     setStep(next);
     setReached(Math.max(reached, next));
   };
-
-  const form = useForm<UnitFormValues>({
-    defaultValues: { ...unitDefaultValues(unit), ...placeIn(params) },
-    resolver: zodResolver(unitFormSchema({ t })),
-    mode: 'onChange',
-  });
   const warning = usePerSqmWarning(form);
 
   const store = (values: UnitFormValues) => {
@@ -95,42 +99,8 @@ export default function PropertiesAddUnit({
     },
   );
 
-  return (
-    <SafeView>
-      <Header name={t(unit ? 'unitForm.editUnit' : 'unitForm.addUnit')} navigation={navigation} />
-      <Loaded query={inputs}>
-        {metadata =>
-          steps.map(
-            ({ title, subtitle, Fields }, index) =>
-              index < reached && (
-                <View key={title} style={index + 1 === step ? styles.shown : styles.hidden}>
-                  <View style={styles.top}>
-                    <View style={styles.titles}>
-                      <AppText role="heading" variation="h5">
-                        {t(title)}
-                      </AppText>
-                      <AppText variation="smallText">{t(subtitle)}</AppText>
-                    </View>
-                    <ProgressCircle step={index + 1} steps={steps.length} />
-                  </View>
-                  <KeyboardScrollView
-                    keyboardShouldPersistTaps="handled"
-                    contentContainerStyle={styles.content}
-                  >
-                    <Fields
-                      form={form}
-                      metadata={metadata}
-                      unit={unit}
-                      community={params?.community}
-                      building={params?.building}
-                      setLoading={setLoading}
-                    />
-                  </KeyboardScrollView>
-                </View>
-              ),
-          )
-        }
-      </Loaded>
+  const foot = (
+    <>
       {step === 2 && warning && (
         <AppText role="alert" variation="smallText" style={styles.warning}>
           {t(warning)}
@@ -139,7 +109,7 @@ export default function PropertiesAddUnit({
       <MainBottomButton
         title={t(step < steps.length ? 'common.next' : 'common.save')}
         onPress={goOn}
-        disabled={isUploading || !inputs.data || (step === 2 && warning !== undefined)}
+        disabled={isUploading || (step === 2 && warning !== undefined)}
         mainButtonLoading={save.isPending}
       >
         {step > 1 && (
@@ -151,6 +121,43 @@ export default function PropertiesAddUnit({
           />
         )}
       </MainBottomButton>
+    </>
+  );
+
+  return (
+    <SafeView>
+      <Header name={t(unit ? 'unitForm.editUnit' : 'unitForm.addUnit')} navigation={navigation} />
+      <Loaded query={inputs}>
+        {metadata =>
+          steps.map(
+            ({ title, subtitle, Fields }, index) =>
+              index < reached && (
+                <View key={title} style={index + 1 === step ? styles.shown : styles.hidden}>
+                  <View style={styles.top}>
+                    <View style={styles.titles}>
+                      <FormHeading title={t(title)} text={t(subtitle)} />
+                    </View>
+                    <ProgressCircle step={index + 1} steps={steps.length} />
+                  </View>
+                  <KeyboardScrollView
+                    keyboardShouldPersistTaps="handled"
+                    contentContainerStyle={formStyles.content}
+                    foot={index + 1 === step && foot}
+                  >
+                    {index === 0 && <DraftNote {...draft} />}
+                    <Fields
+                      form={form}
+                      metadata={metadata}
+                      unit={unit}
+                      community={params?.community}
+                      building={params?.building}
+                    />
+                  </KeyboardScrollView>
+                </View>
+              ),
+          )
+        }
+      </Loaded>
     </SafeView>
   );
 }
@@ -180,8 +187,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: rS(20),
     paddingTop: rV(8),
   },
-  titles: { flex: 1, gap: rV(4) },
-  content: { gap: rV(16), paddingHorizontal: rS(20), paddingVertical: rV(16) },
+  titles: { flex: 1 },
   warning: {
     padding: rS(12),
     marginHorizontal: rS(20),

@@ -1,22 +1,21 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useState } from 'react';
-import { useForm } from 'react-hook-form';
+import { useController } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { CustomAlert } from '@/components/alerts/CustomAlert';
 import { MainHeader } from '@/components/frame/MarketHeader';
 import { SafeView } from '@/components/frame/SafeView';
-import { IconTextInputController } from '@/components/inputs/IconTextInput';
+import { DraftNote, useDraftForm } from '@/components/inputs/DraftForm';
+import { IconTextInputController } from '@/components/inputs/IconTextInputController';
 import { AppText } from '@/components/text/AppText';
 import { QuickDisclaimerSection } from '@/components/text/Disclaimer';
 import type { ScreenProps } from '@/core/navigation';
 import { KivoColors } from '@/core/theme/palette';
-import { rS, rV } from '@/core/theme/scale';
-import { KeyboardScrollView } from '@/device/KeyboardScrollView';
+import { rS } from '@/core/theme/scale';
 import { TickInCircle } from '@/icons/general';
 import { FeaturesAndAmenitiesSelection } from '../components/Amenities';
-import { FloorPlansField, useUploads } from '../components/FileFields';
-import { MainBottomButton } from '../components/MainBottomButton';
+import { areUploading, FilesField } from '../components/FilesField';
+import { FormHeading, FormPage } from '../components/FormPage';
 import { RadioField } from '../components/RadioField';
 import { TopIconWithTitleAndSubAndTwoButtons } from '../components/TopIconWithTitleAndSubAndTwoButtons';
 import { tellInvalid } from '../components/tellInvalid';
@@ -38,25 +37,23 @@ export default function PropertiesListOnMarketplace({
   const { t: market } = useTranslation('market');
   const unit = params?.unitData;
   const netArea = Number(unit?.net_area ?? 0);
-  const features = unit?.features ?? [];
+  const offered = unit?.features ?? [];
 
-  const list = useAddOrUpdateMarketPlaceInUnit();
-  const { isUploading, setLoading } = useUploads();
-  const [chosen, setChosen] = useState<number[]>([]);
-  const { control, handleSubmit, setValue, watch } = useForm<ListingValues>({
-    defaultValues: listingDefaultValues(unit),
+  const { form, draft } = useDraftForm<ListingValues>({
+    draftKey: `listing of ${unit?.id}`,
+    stored: listingDefaultValues(unit),
     resolver: zodResolver(AddingUnitListingValidationSchema(t)),
   });
-  const { amount_type, value, tax_rate, listing_type } = watch();
+  const { control, handleSubmit, watch } = form;
+  const list = useAddOrUpdateMarketPlaceInUnit(draft.draftKey);
+  const features = useController({ control, name: 'features' }).field;
+  const { amount_type, value, tax_rate, listing_type, floor_plans } = watch();
   const total =
     value && tax_rate
       ? calculateTotalAmount({ amountType: amount_type, priceAmount: value, taxRate: tax_rate, netArea })
       : 0;
 
-  const save = handleSubmit(
-    values => list.mutate(listingBody(params?.unitID, values, features, chosen)),
-    tellInvalid,
-  );
+  const save = handleSubmit(values => list.mutate(listingBody(params?.unitID, values, offered)), tellInvalid);
   const showOnMarketplace = () => {
     navigation.goBack();
     navigation.navigate('MarketStack', { screen: 'PropertyDetailsScreen', params: { id: params?.unitID } });
@@ -75,10 +72,9 @@ export default function PropertiesListOnMarketplace({
   return (
     <SafeView>
       <MainHeader title={t('listUnit')} />
-      <KeyboardScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <AppText role="heading" variation="h5">
-          {t('reviewListing')}
-        </AppText>
+      <FormPage onSave={save} isSaving={list.isPending} disabled={areUploading([floor_plans])}>
+        <DraftNote {...draft} />
+        <FormHeading title={t('reviewListing')} />
         <AppText variation="smallText" style={styles.notice}>
           {market('reviewListingNotes')}
         </AppText>
@@ -104,9 +100,7 @@ export default function PropertiesListOnMarketplace({
           }}
         />
         {amount('deposit', t('unitForm.bookingDeposit'), t('sar'))}
-        <AppText role="heading" variation="h5">
-          {t('description')}
-        </AppText>
+        <FormHeading title={t('description')} />
         <IconTextInputController
           control={control}
           name="description"
@@ -114,25 +108,20 @@ export default function PropertiesListOnMarketplace({
           disabledTitle
           placeholder={t('writeADescription')}
         />
-        <AppText role="heading" variation="h5">
-          {t('unitForm.floorPlans')}
-        </AppText>
-        <FloorPlansField setIds={ids => setValue('floor_plan_ids', ids)} setLoading={setLoading} />
-        <AppText role="heading" variation="h5">
-          {t('featureAmenitites')}
-        </AppText>
-        <FeaturesAndAmenitiesSelection
-          featuresAndAmenitiesData={features}
-          selectedValues={chosen}
-          setValue={setChosen}
+        <FormHeading title={t('unitForm.floorPlans')} />
+        <FilesField
+          control={control}
+          name="floor_plans"
+          kind="floorPlans"
+          title={t('unitForm.uploadFloorPlans')}
         />
-      </KeyboardScrollView>
-      <MainBottomButton
-        title={t('common.save')}
-        onPress={save}
-        disabled={isUploading}
-        mainButtonLoading={list.isPending}
-      />
+        <FormHeading title={t('featureAmenitites')} />
+        <FeaturesAndAmenitiesSelection
+          featuresAndAmenitiesData={offered}
+          selectedValues={features.value}
+          setValue={features.onChange}
+        />
+      </FormPage>
       <CustomAlert visible={list.isSuccess}>
         <TopIconWithTitleAndSubAndTwoButtons
           icon={<TickInCircle />}
@@ -150,7 +139,6 @@ export default function PropertiesListOnMarketplace({
 }
 
 const styles = StyleSheet.create({
-  content: { gap: rV(16), paddingHorizontal: rS(20), paddingVertical: rV(16) },
   notice: {
     padding: rS(12),
     borderRadius: 8,

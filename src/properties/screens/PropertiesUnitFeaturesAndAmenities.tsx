@@ -31,7 +31,7 @@ function Amenities({ form }: NonNullable<PropertyRoutes['PropertiesUnitFeaturesA
   const isHome = form.getValues('category_id') === RESIDENTIAL_CATEGORY;
 
   const save = () => {
-    form.setValue('features', selection);
+    form.setValue('features', selection, { shouldDirty: true });
     navigation.goBack();
   };
 

@@ -1,0 +1,2 @@
+/** A phone presses by touch. */
+export const keyboardPress = {};
