@@ -62,27 +62,35 @@ for (let turn = 0; turn < 7; turn++) {
 }
 const [line, signIn] = [median(times.line), median(times.signIn)];
 
-const page = await slowPage();
-await page.goto(`${address}/bench/rows.html`);
-await page.getByTestId('row').first().waitFor();
-const scrolled = await page.evaluate(async () => {
-  const list = [...document.querySelectorAll('*')].find(
-    ({ scrollHeight, clientHeight }) => scrollHeight > clientHeight * 20,
-  );
-  const frame = () => new Promise(requestAnimationFrame);
-  const frames = [];
-  let mounted = 0;
-  let last = await frame();
-  for (let turn = 0; turn < 600; turn++) {
-    list.scrollTop += 80; // a fast thumb
-    const now = await frame();
-    frames.push(now - last);
-    last = now;
-    mounted = Math.max(mounted, document.querySelectorAll('[data-testid=row]').length);
-  }
-  const missed = frames.reduce((sum, time) => sum + Math.max(0, Math.round(time / (1000 / 60)) - 1), 0);
-  return { mounted, missed, frames: frames.length };
-});
+/** Mounted rows and missed frames while a fast thumb scrolls. */
+async function scroll() {
+  const page = await slowPage();
+  await page.goto(`${address}/bench/rows.html`);
+  await page.getByTestId('row').first().waitFor();
+  const scrolled = await page.evaluate(async () => {
+    const list = [...document.querySelectorAll('*')].find(
+      ({ scrollHeight, clientHeight }) => scrollHeight > clientHeight * 20,
+    );
+    const frame = () => new Promise(requestAnimationFrame);
+    const frames = [];
+    let mounted = 0;
+    let last = await frame();
+    for (let turn = 0; turn < 600; turn++) {
+      list.scrollTop += 80;
+      const now = await frame();
+      frames.push(now - last);
+      last = now;
+      mounted = Math.max(mounted, document.querySelectorAll('[data-testid=row]').length);
+    }
+    const missed = frames.reduce((sum, time) => sum + Math.max(0, Math.round(time / (1000 / 60)) - 1), 0);
+    return { mounted, missed, frames: frames.length };
+  });
+  await page.context().close();
+  return scrolled;
+}
+
+const runs = [await scroll(), await scroll(), await scroll()];
+const missed = median(runs.map(run => run.missed));
 
 await chrome.close();
 stop();
@@ -91,4 +99,4 @@ console.log(`
 With the processor slowed four times:
   one line of text   ${Math.round(line)} ms
   sign-in screen     ${Math.round(signIn)} ms   ${(signIn / line).toFixed(2)} times as long
-  5,000 rows         ${scrolled.mounted} mounted at most, ${scrolled.missed} frames missed in ${scrolled.frames}`);
+  5,000 rows         ${Math.max(...runs.map(run => run.mounted))} mounted at most, ${missed} frames missed in ${runs[0].frames}`);
