@@ -1,4 +1,3 @@
-import { drafts } from './drafts';
 import { queryClient } from './query';
 import { getItem, removeItem, saveItem } from './storage';
 import type { AppThunk } from './store/store';
@@ -77,7 +76,6 @@ export const logOut = (): AppThunk<Promise<void>> => async dispatch => {
   dispatch(setNavigatorReady(false));
   dispatch(setNotificationCount(0));
   queryClient.clear();
-  drafts.clear();
   // What can't be removed is overwritten, so that nobody is signed in by it later.
   if (!(await removeItem(sessionKey))) await saveItem(sessionKey, null);
 };

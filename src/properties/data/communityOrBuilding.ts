@@ -2,7 +2,6 @@ import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import type { MapPosition } from '@/components/map/position';
 import type { FileRecord } from '@/components/media/fileRequests';
 import { AlertHelper } from '@/core/alerts';
-import { sendDraft } from '@/core/drafts';
 import { mapErrors } from '@/core/errors';
 import { getData, mngmtHttp } from '@/core/http';
 import { STALE_TIME_1_MINUTE } from '@/core/query';
@@ -45,14 +44,12 @@ export const useCommunityOrBuildingsDetails = (type: CommunityOrBuildingKind, ID
   });
 
 /** Stores a new community or building, or with an id the changes of an old one. */
-export function useSaveCommunityOrBuilding(type: CommunityOrBuildingKind, draftKey: string, id?: number) {
+export function useSaveCommunityOrBuilding(type: CommunityOrBuildingKind, id?: number) {
   const cache = useQueryClient();
   const texts = type === 'communities' ? 'communityForm' : 'buildingForm';
   return useMutation({
     mutationFn: (body: object) =>
-      sendDraft(draftKey, () =>
-        id === undefined ? mngmtHttp.post(`/rf/${type}`, body) : mngmtHttp.put(`/rf/${type}/${id}`, body),
-      ),
+      id === undefined ? mngmtHttp.post(`/rf/${type}`, body) : mngmtHttp.put(`/rf/${type}/${id}`, body),
     onSuccess: () => {
       const { COMMUNITY_OR_BUILDING, UNIT_INPUTS } = PropertiesQueryKeys;
       if (id !== undefined) void cache.invalidateQueries({ queryKey: [COMMUNITY_OR_BUILDING] });

@@ -2,7 +2,6 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 import type { TFunction } from 'i18next';
 import { z } from 'zod';
 import { type HeldFile, idsOf } from '@/components/media/heldFiles';
-import { sendDraft } from '@/core/drafts';
 import { mapErrors } from '@/core/errors';
 import { mngmtHttp } from '@/core/http';
 import { PropertiesQueryKeys } from './propertiesList';
@@ -70,11 +69,10 @@ export const listingBody = (
     offered.map(({ id }) => ({ rf_specification_id: id, value: Number(features.includes(id)) })),
 });
 
-export function useAddOrUpdateMarketPlaceInUnit(draftKey: string) {
+export function useAddOrUpdateMarketPlaceInUnit() {
   const cache = useQueryClient();
   return useMutation({
-    mutationFn: (body: ReturnType<typeof listingBody>) =>
-      sendDraft(draftKey, () => mngmtHttp.post('/rf/units/market-place', body)),
+    mutationFn: (body: ReturnType<typeof listingBody>) => mngmtHttp.post('/rf/units/market-place', body),
     onSuccess: () => cache.invalidateQueries({ queryKey: [PropertiesQueryKeys.UNIT_DETAILS] }),
     onError: mapErrors,
   });

@@ -2,7 +2,6 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useScreenCover } from '@/accounts/data/screenCover';
 import type { PersonValues } from '@/accounts/data/userDetails';
 import { AlertHelper } from '@/core/alerts';
-import { sendDraft } from '@/core/drafts';
 import { mapErrors } from '@/core/errors';
 import { mngmtHttp } from '@/core/http';
 import { usePagedList, useRefetchOnFocus } from '@/core/lists';
@@ -36,12 +35,11 @@ export type OwnerRequest =
       iam_owner: false;
     });
 
-export function useAssignOwner(draftKey: string, unitId: number) {
+export function useAssignOwner(unitId: number) {
   const cache = useQueryClient();
   return useMutation({
     ...useScreenCover(),
-    mutationFn: (owner: OwnerRequest) =>
-      sendDraft(draftKey, () => mngmtHttp.post(`/properties/${unitId}/assign-owner`, owner)),
+    mutationFn: (owner: OwnerRequest) => mngmtHttp.post(`/properties/${unitId}/assign-owner`, owner),
     onSuccess: () => {
       void cache.invalidateQueries({ queryKey: [PropertiesQueryKeys.UNIT_DETAILS] });
       // The unit's status changes with its owner.

@@ -6,7 +6,6 @@ import { asText } from '@/components/inputs/TextField';
 import { isMapPosition, type MapPosition } from '@/components/map/position';
 import { type HeldFile, idsOf } from '@/components/media/heldFiles';
 import { AlertHelper } from '@/core/alerts';
-import { sendDraft } from '@/core/drafts';
 import { mapErrors } from '@/core/errors';
 import { getData, mngmtHttp } from '@/core/http';
 import { DEFAULT_STALE_TIME_5_MINUTES } from '@/core/query';
@@ -205,13 +204,11 @@ const positionOf = ({ latitude, longitude, latitudeDelta, longitudeDelta, ...pla
 });
 
 /** Stores a new unit, or with an id the changes of an old one. */
-export function useCreateOrUpdateUnit(draftKey: string, id?: number) {
+export function useCreateOrUpdateUnit(id?: number) {
   const cache = useQueryClient();
   return useMutation({
     mutationFn: (body: UnitRequestBody) =>
-      sendDraft(draftKey, () =>
-        id === undefined ? mngmtHttp.post('rf/units', body) : mngmtHttp.put(`rf/units/${id}`, body),
-      ),
+      id === undefined ? mngmtHttp.post('rf/units', body) : mngmtHttp.put(`rf/units/${id}`, body),
     onSuccess: () => {
       if (id !== undefined) void cache.invalidateQueries({ queryKey: [PropertiesQueryKeys.UNIT_DETAILS] });
       refreshPropertiesLists(cache, id === undefined);

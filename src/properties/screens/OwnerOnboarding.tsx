@@ -1,6 +1,6 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useState } from 'react';
-import { FormProvider } from 'react-hook-form';
+import { FormProvider, useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { PersonFields, type PersonTexts } from '@/accounts/components/PersonFields';
@@ -8,7 +8,6 @@ import { anyPerson, getCreationSchema } from '@/accounts/data/userDetails';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { AppCheckBox } from '@/components/inputs/AppCheckBox';
-import { DraftNote, useDraftForm } from '@/components/inputs/DraftForm';
 import { AppDropDown } from '@/components/pickers/AppDropDown';
 import { AppText } from '@/components/text/AppText';
 import type { ScreenProps } from '@/core/navigation';
@@ -41,12 +40,11 @@ const nobody = {
 export default function OwnerOnboarding({ route, navigation }: ScreenProps<'OwnerOnboarding'>) {
   const { t } = useTranslation();
   const { unitId } = route.params;
-  const { form, draft } = useDraftForm({
-    draftKey: `owner of ${unitId}`,
-    stored: nobody,
+  const form = useForm({
+    defaultValues: nobody,
     resolver: zodResolver(anyPerson.extend(getCreationSchema({ t }).shape)),
   });
-  const assign = useAssignOwner(draft.draftKey, unitId);
+  const assign = useAssignOwner(unitId);
   const send = (owner: OwnerRequest) => assign.mutate(owner, { onSuccess: navigation.goBack });
 
   const { search, setText } = useSearchText();
@@ -75,7 +73,6 @@ export default function OwnerOnboarding({ route, navigation }: ScreenProps<'Owne
     <SafeView>
       <Header name={t('assignOwner')} navigation={navigation} />
       <FormPage onSave={save}>
-        <DraftNote {...draft} />
         <FormHeading title={t('ViewTenant.personalInformation')} />
         <AppDropDown
           state={[picked, pick]}

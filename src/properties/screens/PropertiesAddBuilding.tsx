@@ -1,8 +1,8 @@
 import { zodResolver } from '@hookform/resolvers/zod';
+import { useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
-import { DraftNote, useDraftForm } from '@/components/inputs/DraftForm';
 import { IconTextInputController } from '@/components/inputs/IconTextInputController';
 import { markFields } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
@@ -34,13 +34,12 @@ export default function PropertiesAddBuilding({
   const { t } = useTranslation();
   const building = params?.prevData;
   const fixed = params?.community;
-  const { form, draft } = useDraftForm({
-    draftKey: `building ${building?.id} in ${fixed?.id}`,
-    stored: buildingDefaultValues(building, fixed?.id),
+  const form = useForm({
+    defaultValues: buildingDefaultValues(building, fixed?.id),
     resolver: zodResolver(AddBuildingSchema(t)),
   });
   const { control, handleSubmit, setError, setValue, watch } = form;
-  const save = useSaveCommunityOrBuilding('buildings', draft.draftKey, building?.id);
+  const save = useSaveCommunityOrBuilding('buildings', building?.id);
 
   const { search, setText } = useSearchText();
   const communities = usePropertiesList({ type: 'communities', search });
@@ -69,7 +68,6 @@ export default function PropertiesAddBuilding({
         isSaving={save.isPending}
         disabled={areUploading(watch(['images', 'documents']))}
       >
-        <DraftNote {...draft} />
         <FilesField
           control={control}
           name="images"

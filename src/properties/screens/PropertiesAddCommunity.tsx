@@ -1,9 +1,8 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useController } from 'react-hook-form';
+import { useController, useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
-import { DraftNote, useDraftForm } from '@/components/inputs/DraftForm';
 import { IconTextInput } from '@/components/inputs/IconTextInput';
 import { IconTextInputController } from '@/components/inputs/IconTextInputController';
 import { LoadFailed } from '@/components/lists/Loaded';
@@ -37,13 +36,12 @@ export default function PropertiesAddCommunity({
 }: ScreenProps<'PropertiesAddCommunity'>) {
   const { t } = useTranslation();
   const community = params?.prevData;
-  const { form, draft } = useDraftForm({
-    draftKey: `community ${community?.id}`,
-    stored: communityDefaultValues(community),
+  const form = useForm({
+    defaultValues: communityDefaultValues(community),
     resolver: zodResolver(AddCommunitySchema(t)),
   });
   const { control, handleSubmit, setError, setValue, watch } = form;
-  const save = useSaveCommunityOrBuilding('communities', draft.draftKey, community?.id);
+  const save = useSaveCommunityOrBuilding('communities', community?.id);
   const city = watch('city_id');
   const amenities = useController({ control, name: 'amenities' }).field;
 
@@ -73,7 +71,6 @@ export default function PropertiesAddCommunity({
         isSaving={save.isPending}
         disabled={areUploading(watch(['images', 'documents'])) || !lookups.data}
       >
-        <DraftNote {...draft} />
         <FilesField control={control} name="images" kind="photos" title={t('communityForm.addPhoto')} />
         <FormHeading title={t('communityForm.communityInfo')} />
         <IconTextInputController

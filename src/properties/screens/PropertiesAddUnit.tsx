@@ -1,12 +1,11 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useState } from 'react';
-import { useWatch } from 'react-hook-form';
+import { useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
-import { DraftNote, useDraftForm } from '@/components/inputs/DraftForm';
 import { Loaded } from '@/components/lists/Loaded';
 import { AppText } from '@/components/text/AppText';
 import { ProgressCircle } from '@/components/text/ProgressCircle';
@@ -61,19 +60,18 @@ export default function PropertiesAddUnit({
   const { t } = useTranslation();
   const unit = params?.editData;
   const inputs = useUnitInputs();
-  const { form, draft } = useDraftForm({
-    draftKey: `unit ${unit?.id} in ${params?.building?.id}, ${params?.community?.id}`,
-    stored: { ...unitDefaultValues(unit), ...placeIn(params) },
+  const form = useForm({
+    defaultValues: { ...unitDefaultValues(unit), ...placeIn(params) },
     resolver: zodResolver(unitFormSchema({ t })),
     mode: 'onChange',
   });
-  const save = useCreateOrUpdateUnit(draft.draftKey, unit?.id);
+  const save = useCreateOrUpdateUnit(unit?.id);
   const isUploading = areUploading(
     useWatch({ control: form.control, name: ['photos_preview', 'documents_preview', 'floor_plan_preview'] }),
   );
   const [step, setStep] = useState(1);
-  // A step that has been reached stays mounted, so that its uploads go on; those of a draft begin again.
-  const [reached, setReached] = useState(draft.isRestored ? steps.length : 1);
+  // A step that has been reached stays mounted, so that its uploads go on.
+  const [reached, setReached] = useState(1);
   const goTo = (next: number) => {
     setStep(next);
     setReached(Math.max(reached, next));
@@ -144,7 +142,6 @@ export default function PropertiesAddUnit({
                     contentContainerStyle={formStyles.content}
                     foot={index + 1 === step && foot}
                   >
-                    {index === 0 && <DraftNote {...draft} />}
                     <Fields
                       form={form}
                       metadata={metadata}

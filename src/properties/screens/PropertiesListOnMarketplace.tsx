@@ -1,11 +1,10 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useController } from 'react-hook-form';
+import { useController, useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { CustomAlert } from '@/components/alerts/CustomAlert';
 import { MainHeader } from '@/components/frame/MarketHeader';
 import { SafeView } from '@/components/frame/SafeView';
-import { DraftNote, useDraftForm } from '@/components/inputs/DraftForm';
 import { IconTextInputController } from '@/components/inputs/IconTextInputController';
 import { AppText } from '@/components/text/AppText';
 import { QuickDisclaimerSection } from '@/components/text/Disclaimer';
@@ -39,13 +38,12 @@ export default function PropertiesListOnMarketplace({
   const netArea = Number(unit?.net_area ?? 0);
   const offered = unit?.features ?? [];
 
-  const { form, draft } = useDraftForm<ListingValues>({
-    draftKey: `listing of ${unit?.id}`,
-    stored: listingDefaultValues(unit),
+  const form = useForm<ListingValues>({
+    defaultValues: listingDefaultValues(unit),
     resolver: zodResolver(AddingUnitListingValidationSchema(t)),
   });
   const { control, handleSubmit, watch } = form;
-  const list = useAddOrUpdateMarketPlaceInUnit(draft.draftKey);
+  const list = useAddOrUpdateMarketPlaceInUnit();
   const features = useController({ control, name: 'features' }).field;
   const { amount_type, value, tax_rate, listing_type, floor_plans } = watch();
   const total =
@@ -73,7 +71,6 @@ export default function PropertiesListOnMarketplace({
     <SafeView>
       <MainHeader title={t('listUnit')} />
       <FormPage onSave={save} isSaving={list.isPending} disabled={areUploading([floor_plans])}>
-        <DraftNote {...draft} />
         <FormHeading title={t('reviewListing')} />
         <AppText variation="smallText" style={styles.notice}>
           {market('reviewListingNotes')}
