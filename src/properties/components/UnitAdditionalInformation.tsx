@@ -6,6 +6,8 @@ import { RemoveAnyTypeModal } from '@/components/alerts/RemoveAnyTypeModal';
 import { MainButton } from '@/components/buttons/MainButton';
 import { NavButtonWithArrow } from '@/components/buttons/NavButtonWithArrow';
 import { NoDataContent } from '@/components/lists/NoDataContent';
+import { PDFView } from '@/components/media/PDFView';
+import { ContactDetails } from '@/components/people/ContactDetails';
 import { AppText } from '@/components/text/AppText';
 import { RowDataCard } from '@/components/text/RowDataCard';
 import { StatusBadge } from '@/components/text/StatusBadge';
@@ -29,8 +31,6 @@ import {
   type UnitTenant,
   useRemoveOwnerFromProperty,
 } from '../data/unitDetails';
-import { ContactDetails } from './ContactDetails';
-import { PDFView } from './PDFView';
 import { Section } from './Section';
 
 const managingStaff: (string | undefined)[] = [

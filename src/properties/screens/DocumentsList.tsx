@@ -6,6 +6,7 @@ import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { CustomSearchBar } from '@/components/inputs/CustomSearchBar';
 import { NoData } from '@/components/lists/NoData';
+import { DocumentItem } from '@/components/media/DocumentItem';
 import { AppText } from '@/components/text/AppText';
 import { ScrollableView } from '@/components/text/ScrollableView';
 import { AlertHelper } from '@/core/alerts';
@@ -14,7 +15,6 @@ import { AbilityActions, AbilitySubjects, useAbility } from '@/core/permissions'
 import { KivoColors } from '@/core/theme/palette';
 import { rV, WP } from '@/core/theme/scale';
 import { CloseIcon, PenIcon, TrashIcon } from '@/icons/general';
-import { DocumentItem } from '../components/DocumentItem';
 import { useDeleteDocuments } from '../data/documents';
 
 /** The documents of a community, building or unit. */

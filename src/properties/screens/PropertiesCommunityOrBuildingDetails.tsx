@@ -7,6 +7,7 @@ import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { Loaded } from '@/components/lists/Loaded';
 import { LocationMap } from '@/components/map/LocationMap';
+import { BannerSlider } from '@/components/media/BannerSlider';
 import { AppText } from '@/components/text/AppText';
 import { ScrollableView } from '@/components/text/ScrollableView';
 import type { ScreenProps } from '@/core/navigation';
@@ -24,7 +25,6 @@ import {
   OneBuildingIcon,
 } from '@/icons/property';
 import { FeaturesAndAmenitiesView } from '../components/Amenities';
-import { BannerSlider } from '../components/BannerSlider';
 import { DescriptionWithShowMore } from '../components/DescriptionWithShowMore';
 import { type Fact, Facts, Section } from '../components/Section';
 import { type CommunityOrBuildingRecord, useCommunityOrBuildingsDetails } from '../data/communityOrBuilding';

@@ -5,6 +5,7 @@ import { TopTabSelector } from '@/components/buttons/SegmentedControls';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { Loaded } from '@/components/lists/Loaded';
+import { BannerSlider } from '@/components/media/BannerSlider';
 import { AppText } from '@/components/text/AppText';
 import { ScrollableView } from '@/components/text/ScrollableView';
 import { StatusBadge } from '@/components/text/StatusBadge';
@@ -13,7 +14,6 @@ import { AbilityActions, AbilitySubjects, isUserAnOwnerOrTenant, useAbility } fr
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { rS, rV, WP } from '@/core/theme/scale';
 import { PenIcon } from '@/icons/general';
-import { BannerSlider } from '../components/BannerSlider';
 import { AdditionalInfoTabContent } from '../components/UnitAdditionalInformation';
 import { GeneralInformationTabContent } from '../components/UnitGeneralInformation';
 import { renderUnitStatusColors } from '../data/statuses';

@@ -9,10 +9,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { AppImage } from '@/components/media/AppImage';
-import { DefaultNoImage } from '@/components/media/DefaultNoImage';
 import { KivoColors } from '@/core/theme/palette';
 import { IS_RTL, rS, rV } from '@/core/theme/scale';
+import { AppImage } from './AppImage';
+import { DefaultNoImage } from './DefaultNoImage';
 
 const SHOWN_MS = 4000;
 const height = rV(330);

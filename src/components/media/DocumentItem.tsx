@@ -6,10 +6,9 @@ import { KivoColors } from '@/core/theme/palette';
 import { HP, rS, rV, WP } from '@/core/theme/scale';
 import { openLink } from '@/device/openLink';
 import { IMAGES } from '@/icons/images';
-import type { PropertyDocument } from '../data/unitDetails';
 
 type DocumentItemProps = {
-  item: PropertyDocument;
+  item: { name?: string | null; url: string; date?: string | null };
   /** A press selects the document instead of opening it. */
   enableEdit?: boolean;
   selected?: boolean;
