@@ -75,7 +75,6 @@ module.exports = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png', lang: 'ar' },
   plugins: [
     ['expo-splash-screen', { image: './assets/app/splash.png', imageWidth: 200, backgroundColor: '#FFFFFF' }],
-    ['expo-localization', { supportsRTL: true }],
     'expo-secure-store',
     [
       'expo-notifications',
