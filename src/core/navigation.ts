@@ -1,20 +1,36 @@
-import { CommonActions, createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigatorScreenParams,
+} from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { type ComponentType, lazy, type ReactNode } from 'react';
 
+/** Every route with its parameters, as the rooms declare them. */
+export type RouteParams = {
+  [Name in keyof ReactNavigation.RootParamList]: ReactNavigation.RootParamList[Name];
+};
+
+export type RouteName = keyof RouteParams;
+
+/** A route, and the parameters that it needs. */
+export type Destination = {
+  [Name in RouteName]: undefined extends RouteParams[Name]
+    ? [route: Name, params?: RouteParams[Name]]
+    : [route: Name, params: RouteParams[Name]];
+}[RouteName];
+
+/** The parameters of a tab or stack that holds the routes of this table: none, or one of them as `screen`. */
+export type Inside<Table> = NavigatorScreenParams<Pick<RouteParams, keyof Table & RouteName>> | undefined;
+
 /** What every screen is given: its navigation, and the parameters that its route declares. */
-export type ScreenProps<Route extends keyof ReactNavigation.RootParamList> = NativeStackScreenProps<
-  ReactNavigation.RootParamList & ParamListBase,
-  Route & string
->;
+export type ScreenProps<Route extends RouteName> = NativeStackScreenProps<RouteParams, Route>;
 
 export type RouteTable = Record<string, ComponentType>;
 
 type Loaders<Routes> = {
   [Name in keyof Routes]: () => Promise<{
-    default: (
-      props: Name extends keyof ReactNavigation.RootParamList ? ScreenProps<Name> : never,
-    ) => ReactNode;
+    default: (props: Name extends RouteName ? ScreenProps<Name> : never) => ReactNode;
   }>;
 };
 
@@ -22,14 +38,40 @@ type Loaders<Routes> = {
 export function defineRoutes<Routes extends object>(loaders: Loaders<Routes>) {
   const entries = Object.entries(loaders) as [string, () => Promise<{ default: ComponentType }>][];
   const screens: RouteTable = Object.fromEntries(entries.map(([name, load]) => [name, lazy(load)]));
-  return screens as RouteTable & { [Name in keyof Routes]: ComponentType };
+  return screens as { [Name in keyof Routes]: ComponentType };
 }
 
+/** The contact and lease screens that several rooms open. */
+export const ScreenNames = {
+  ContactsTenantsList: 'ContactsTenantsList',
+  ContactsAddTenant: 'ContactsAddTenant',
+  ViewTenant: 'ViewTenant',
+  PaymentDetails: 'PaymentDetails',
+  FamilyMembers: 'FamilyMembers',
+  ContactLeasesList: 'ContactLeasesList',
+  ContactActiveRequestsList: 'ContactActiveRequestsList',
+  ContactsAddRelatedCompany: 'ContactsAddRelatedCompany',
+  RelatedCompanies: 'RelatedCompanies',
+  LeasesList: 'LeasesList',
+  LeaseDetails: 'LeaseDetails',
+  LeaseEscalationDetails: 'LeaseEscalationDetails',
+  LeasePaymentDetails: 'LeasePaymentDetails',
+  LeaseTermsAndConditions: 'LeaseTermsAndConditions',
+  LeaseListSubLease: 'LeaseListSubLease',
+  LeaseLegalRepresentative: 'LeaseLegalRepresentative',
+} as const satisfies { [Name in RouteName]?: Name };
+
+/** The route that the quick action and its link open. */
+export const ADD_MAIN_REQUEST_TYPE = 'AddMainRequestsType';
+
+/** The action that leads to a destination, for destinations that stand in a table. */
+export const goTo = ([route, params]: Destination) => CommonActions.navigate(route, params);
+
 /** The container's reference, for code outside the screens. */
-export const navigationRef = createNavigationContainerRef<ReactNavigation.RootParamList & ParamListBase>();
+export const navigationRef = createNavigationContainerRef<RouteParams>();
 
 /** Goes to a route, or nowhere while no navigator is there to show it. */
-export function navigateToScreen(route: string, params: object = {}) {
-  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(route, params));
+export function navigateToScreen(...to: Destination) {
+  if (navigationRef.isReady()) navigationRef.dispatch(goTo(to));
   else console.error('Navigation container is not ready yet.');
 }

@@ -1,5 +1,6 @@
 import { i18n } from '@/localization/i18n';
 import { AlertHelper } from './alerts';
+import { type Destination, ScreenNames } from './navigation';
 import { isUserAProfessional } from './permissions';
 import { store } from './store/store';
 import type { PushPayload } from './store/userState';
@@ -31,11 +32,7 @@ export type NotifyType =
   | 'MARKETPLACE_BOOKING_PROEPRTY_CANCELED'
   | 'MARKETPLACE_BOOKING_PROEPRTY_APPROVED';
 
-type Destination = [route: string, params?: object];
 type Leads = (data: PushPayload, role?: string) => Destination | null;
-
-/** A screen of a tab or stack that may not have been opened yet. */
-const inside = (route: string, screen: string, params: object): Destination => [route, { screen, params }];
 
 const visitDetails: Leads = ({ id, is_market_place }) =>
   isSet(is_market_place) ? ['MarketVisitDetailsScreen', { id }] : null;
@@ -51,7 +48,7 @@ const destinations = new Map<string | undefined, Leads>(
     rejected_marketplace_visit: visitDetails,
     completed_marketplace_visit: visitDetails,
     COMPLAINT: () => ['requestsTab'],
-    VISITOR_ACCESS_REQUEST: ({ id }) => inside('requestsTab', 'VisitorDetails', { id }),
+    VISITOR_ACCESS_REQUEST: ({ id }) => ['requestsTab', { screen: 'VisitorDetails', params: { id } }],
     REQUEST: ({ id, category_id }) => [
       Number(category_id) === 4 ? 'ManagerRequestDetails' : 'RequestDetails',
       { requestID: id },
@@ -59,11 +56,11 @@ const destinations = new Map<string | undefined, Leads>(
     PAYMENT: ({ transaction_id }) =>
       isSet(transaction_id) ? ['TransactionOverview', { transactionId: transaction_id }] : null,
     TRANSACTION: ({ id }) => ['TransactionOverview', { transactionId: id }],
-    lease: ({ id }) => ['LeaseDetails', { id }],
+    lease: ({ id }) => [ScreenNames.LeaseDetails, { id }],
     FACILITY_BOOKING: ({ id }) => ['BookingDetails', { id }],
     FORM: ({ id }) => ['SurveyFormDetails', { formID: id }],
-    INVITATION: data => inside('contactsTab', 'ContactTypes', { item: data }),
-    SUGGESTION: data => inside('SuggestionsStack', 'SuggestionDetails', { suggestion: data }),
+    INVITATION: data => ['contactsTab', { screen: 'ContactTypes', params: { item: data } }],
+    SUGGESTION: data => ['SuggestionsStack', { screen: 'SuggestionDetails', params: { suggestion: data } }],
     OFFER: ({ id, offer_id, category }) => [
       'OfferDetails',
       { id: offer_id || id, selectedCategory: category },
@@ -73,8 +70,10 @@ const destinations = new Map<string | undefined, Leads>(
       { id: offer_id || id, selectedCategory: category },
     ],
     // Professionals have the requests tab alone.
-    ANNOUNCEMENT: ({ id }, role) =>
-      inside(isUserAProfessional(role) ? 'requestsTab' : 'dashboardTab', 'EventDetails', { id }),
+    ANNOUNCEMENT: ({ id }, role) => [
+      isUserAProfessional(role) ? 'requestsTab' : 'dashboardTab',
+      { screen: 'EventDetails', params: { id } },
+    ],
   } satisfies { [Kind in NotifyType]?: Leads }),
 );
 
@@ -87,7 +86,7 @@ type RoutedMessage = { type?: string; data?: PushPayload };
 /** Goes where a pressed message leads: an item of the notification centre or a shown notification. */
 export function handleNotificationNavigation(
   { type, data = {} }: RoutedMessage,
-  navigate: (route: string, params?: object) => void,
+  navigate: (...to: Destination) => void,
   isMarket = false,
 ) {
   if (data.notify_type === 'REQUEST' && type === 'ReAssignRequestNotification') {

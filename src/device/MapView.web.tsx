@@ -8,13 +8,16 @@ import {
   useState,
 } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Text } from '@/components/Text';
+import Svg, { Path } from 'react-native-svg';
 import { KivoColors } from '@/core/theme/palette';
-import { icon } from '@/icons/Drawing';
 import type { MapViewProps, Region } from './MapView';
 import { drawStreets, type Sight, tall } from './streets.web';
 
-const Pin = icon({ size: [36, 36], ink: KivoColors.kivo_system_error_main, draw: 'map-pin-fill' });
+const Pin = () => (
+  <Svg width={36} height={36} viewBox="0 0 36 36" fill={KivoColors.kivo_system_error_main} fillRule="evenodd">
+    <Path d="M18 34C10 28 6 21 6 14a12 12 0 0 1 24 0c0 7-4 14-12 20Zm0-24.5a4.5 4.5 0 1 0 0 9 4.5 4.5 0 0 0 0-9Z" />
+  </Svg>
+);
 
 const riyadh: Region = { latitude: 24.7136, longitude: 46.6753, latitudeDelta: 0.02, longitudeDelta: 0.02 };
 
@@ -119,6 +122,8 @@ export function MapView({
     if (next) rest(next);
   }
 
+  const coordinates = `${shown.latitude.toFixed(5)}, ${shown.longitude.toFixed(5)}`;
+
   return (
     <View
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
@@ -127,7 +132,7 @@ export function MapView({
       <canvas
         ref={canvas}
         role="img"
-        aria-label={`${shown.latitude.toFixed(5)}, ${shown.longitude.toFixed(5)}`}
+        aria-label={[shown.latitude, shown.longitude].map(degrees => degrees.toFixed(5)).join(', ')}
         tabIndex={isStill ? -1 : 0}
         onKeyDown={pressKey}
         style={{ width: '100%', height: '100%', touchAction: 'none', cursor: 'grab' }}
@@ -158,9 +163,9 @@ export function MapView({
           <Pin />
         </View>
       )}
-      <Text style={styles.position}>
-        {shown.latitude.toFixed(5)}, {shown.longitude.toFixed(5)}
-      </Text>
+      <View style={styles.position}>
+        <span style={{ ...lettering, fontSize: 10 }}>{coordinates}</span>
+      </View>
       {!isStill && (
         <View style={styles.zoom}>
           <ZoomButton sign="+" onPress={() => zoom(2)} />
@@ -173,9 +178,15 @@ export function MapView({
 
 const ZoomButton = ({ sign, onPress }: { sign: string; onPress: () => void }) => (
   <Pressable role="button" aria-label={sign} onPress={onPress} style={styles.button}>
-    <Text style={styles.sign}>{sign}</Text>
+    <span style={{ ...lettering, fontSize: 20 }}>{sign}</span>
   </Pressable>
 );
+
+const lettering = {
+  direction: 'ltr',
+  fontFamily: 'sans-serif',
+  color: KivoColors.kivo_text_primary,
+} as const;
 
 const styles = StyleSheet.create({
   map: { overflow: 'hidden', backgroundColor: 'lightgray' },
@@ -189,8 +200,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 6,
     borderRadius: 4,
     backgroundColor: 'rgba(255, 255, 255, 0.85)',
-    fontSize: 10,
-    color: KivoColors.kivo_text_secondary,
     pointerEvents: 'none',
   },
   zoom: { position: 'absolute', top: '50%', end: 12, gap: 4, marginTop: -46 },
@@ -202,5 +211,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: KivoColors.white,
   },
-  sign: { fontSize: 20, color: KivoColors.kivo_text_primary },
 });

@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
-import { View } from 'react-native';
-import { Text } from '@/components/Text';
+import { Text, View } from 'react-native';
 import * as amenities from './amenities';
 import * as brandShapes from './brandShapes';
 import * as car from './CarParkingIcon';

@@ -1,4 +1,5 @@
 import { signedInAccountRoutes } from '@/accounts/routes';
+import type { Inside } from '@/core/navigation';
 import { isUserAProfessional } from '@/core/permissions';
 import { useAppSelector } from '@/core/store/store';
 import { propertyRoutes } from '@/properties/routes';
@@ -43,4 +44,12 @@ const routes = {
 export function DashboardStack() {
   const role = useAppSelector(state => state.user.data?.role);
   return <RouteStack routes={isUserAProfessional(role) ? routes : { ...home, ...routes }} />;
+}
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      dashboardTab: Inside<typeof home & typeof routes>;
+    }
+  }
 }

@@ -6,6 +6,7 @@ import { Text } from '@/components/Text';
 import { WhiteSpace } from '@/components/text/WhiteSpace';
 import { isWhatsAppEnabled, useCompanyNumberData } from '@/core/companyProfile';
 import BrandConfig from '@/core/config/tenant';
+import { type Destination, goTo } from '@/core/navigation';
 import { AbilitySubjects, useAbility } from '@/core/permissions';
 import { KivoColors, KivoFontFamily } from '@/core/theme/palette';
 import { HP, rV, WP } from '@/core/theme/scale';
@@ -16,9 +17,9 @@ import { IMAGES } from '@/icons/images';
 
 const { sideDrawerImageSVG: BrandArtwork } = BrandConfig;
 
-type ItemProps = { title: string; icon?: ImageSourcePropType; onPress: () => void };
+type Item = { title: string; icon?: ImageSourcePropType; to: Destination };
 
-const DrawerItem = ({ title, icon, onPress }: ItemProps) => (
+const DrawerItem = ({ title, icon, onPress }: Omit<Item, 'to'> & { onPress: () => void }) => (
   <Pressable accessibilityRole="link" onPress={onPress} hitSlop={4} style={styles.item}>
     <View style={styles.icon}>
       {icon && <Image source={icon} resizeMode="contain" style={styles.picture} />}
@@ -34,7 +35,7 @@ export function DrawerContent({ navigation }: Pick<DrawerContentComponentProps, 
   const { data: company } = useCompanyNumberData();
   const canView = (subject: keyof typeof AbilitySubjects) => ability.can('VIEW', AbilitySubjects[subject]);
 
-  const items = [
+  const items: (Item | false)[] = [
     {
       icon: IMAGES.requestService,
       title: t('dashboard.ownerFlow.serviceRequest'),
@@ -60,7 +61,7 @@ export function DrawerContent({ navigation }: Pick<DrawerContentComponentProps, 
       title: t('dashboard.main.offers'),
       to: ['OffersTab'],
     },
-  ].filter(item => item !== false);
+  ];
 
   return (
     <DrawerContentScrollView contentContainerStyle={styles.drawer}>
@@ -71,14 +72,11 @@ export function DrawerContent({ navigation }: Pick<DrawerContentComponentProps, 
         </Suspense>
       </View>
       <WhiteSpace variant={2} />
-      {items.map(({ icon, title, to: [route, params] }) => (
-        <DrawerItem
-          key={title}
-          icon={icon}
-          title={title}
-          onPress={() => navigation.navigate(route as string, params as object)}
-        />
-      ))}
+      {items
+        .filter(item => item !== false)
+        .map(({ icon, title, to }) => (
+          <DrawerItem key={title} icon={icon} title={title} onPress={() => navigation.dispatch(goTo(to))} />
+        ))}
       {isWhatsAppEnabled(company) && (
         <Pressable
           accessibilityRole="button"

@@ -1,7 +1,7 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { lazy, Suspense, useEffect } from 'react';
 import { addCustomEventListener, EVENTS } from '@/core/events';
-import { navigateToScreen, navigationRef } from '@/core/navigation';
+import { ADD_MAIN_REQUEST_TYPE, navigateToScreen, navigationRef } from '@/core/navigation';
 import { switchNotFoundScreenAction } from '@/core/notFound';
 import { setNavigatorReady } from '@/core/session';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
@@ -19,10 +19,10 @@ const Main = lazy(async () => ({ default: (await rooms()).Main }));
 const Welcome = lazy(async () => ({ default: (await rooms()).Welcome }));
 
 const createRequest = {
-  id: 'AddMainRequestsType',
+  id: ADD_MAIN_REQUEST_TYPE,
   title: 'Create Request',
   icon: 'create',
-  link: 'kivo://AddMainRequestsType',
+  link: `kivo://${ADD_MAIN_REQUEST_TYPE}`,
 };
 
 const navigationTheme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: theme.whiteColor } };

@@ -6,6 +6,7 @@ import { StandsOnTabs } from '@/components/frame/freeEdges';
 import { Text } from '@/components/Text';
 import BrandConfig from '@/core/config/tenant';
 import { useModulesManagement } from '@/core/modules';
+import type { Inside, RouteParams } from '@/core/navigation';
 import { AbilitySubjects, isUserAnOwnerOrTenant, isUserAProfessional, useAbility } from '@/core/permissions';
 import { useAppSelector } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
@@ -23,7 +24,7 @@ import { DashboardStack } from './DashboardStack';
 import { notBuilt } from './notBuilt';
 import { AccountingStack, ContactsStack, PropertiesStack, Requests, VisitorsStack } from './stacks';
 
-const Tab = createBottomTabNavigator();
+const Tab = createBottomTabNavigator<Pick<RouteParams, TabName>>();
 
 const { Offers } = notBuilt('Offers');
 
@@ -46,6 +47,15 @@ const tabs = {
 };
 
 type TabName = keyof typeof tabs;
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      Tabs: Inside<Record<TabName, unknown>>;
+      OffersTab: undefined;
+    }
+  }
+}
 
 /** The tabs of this user, by role, rules and company modules. */
 function useTabNames(role?: string): TabName[] {

@@ -4,3 +4,11 @@ export const kitRoutes = defineRoutes({
   GoogleMap: () => import('@/components/map/GoogleMap'),
   PageNotFoundScreen: () => import('@/components/frame/PageNotFoundScreen'),
 });
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      Maintenance: undefined;
+    }
+  }
+}

@@ -1,16 +1,14 @@
 import { useEffect } from 'react';
 import BrandConfig from '@/core/config/tenant';
 import { extractRequestType } from '@/core/format';
-import { navigateToScreen, navigationRef } from '@/core/navigation';
+import { ADD_MAIN_REQUEST_TYPE, navigateToScreen, navigationRef } from '@/core/navigation';
 import { destinationOf } from '@/core/pushRouting';
 import { useAppSelector } from '@/core/store/store';
 import { initialLink, onLink } from '@/device/links';
 
-const createRequest = 'AddMainRequestsType';
-
 /** Whoever writes a link chooses its text: only routes that need nothing else can be opened by it. */
-const openedByLink = new Set([
-  createRequest,
+const openedByLink = [
+  ADD_MAIN_REQUEST_TYPE,
   'Tabs',
   'dashboardTab',
   'OffersTab',
@@ -29,7 +27,7 @@ const openedByLink = new Set([
   'LeasesList',
   'MarketStack',
   'MyAllDues',
-]);
+] as const;
 
 /** The platform's web address leads to the same places as the application's own scheme. */
 const routeOf = (link: string | null) =>
@@ -43,13 +41,13 @@ export function useLinks() {
     if (!isAllowed) return;
     initialLink().then(
       link => {
-        if (routeOf(link) === createRequest) navigateToScreen(createRequest);
+        if (routeOf(link) === ADD_MAIN_REQUEST_TYPE) navigateToScreen(ADD_MAIN_REQUEST_TYPE);
       },
       cause => console.log('Error fetching initial URL:', cause),
     );
     return onLink(link => {
-      const route = routeOf(link);
-      if (route && openedByLink.has(route)) navigateToScreen(route);
+      const route = openedByLink.find(name => name === routeOf(link));
+      if (route) navigateToScreen(route);
     });
   }, [isAllowed]);
 }

@@ -1,5 +1,4 @@
 import { lazy } from 'react';
-import type { RouteTable } from '@/core/navigation';
 
 const NotHereYet = lazy(() => import('./screens/NotHereYet'));
 
@@ -93,7 +92,7 @@ const inside = [
   'RecordTransaction',
   'SelectPayer',
   'MeasurePerformance',
-  'Accounting',
+  'AccountingScreen',
   'Dashboards',
   'ExpiringLease',
   'OverdueReceipts',
@@ -101,20 +100,20 @@ const inside = [
   'NewAnnouncement',
   'SelectUsers',
   'Offers',
-  'SuggestionsList',
   'SuggestionDetails',
   'EventCalendar',
   'ListSettings',
   'Suggestions',
   'SetUpFaceID',
   'MyParking',
+  'STACK_BOTTOM_TAB_NAVIGATION',
 ] as const;
 
 export type NotBuilt = (typeof anywhere)[number] | (typeof inside)[number];
 
 /** The rooms to come, under the names by which other screens open them. All show the same plain screen. */
-export const notBuilt = <Name extends NotBuilt>(...routes: Name[]): RouteTable =>
-  Object.fromEntries(routes.map(name => [name, NotHereYet]));
+export const notBuilt = <Name extends NotBuilt>(...routes: Name[]) =>
+  Object.fromEntries(routes.map(name => [name, NotHereYet])) as Record<Name, typeof NotHereYet>;
 
 type NotBuiltRoutes = { [Name in NotBuilt]: Opened };
 

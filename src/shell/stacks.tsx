@@ -1,36 +1,60 @@
 import { settingsAccountRoutes } from '@/accounts/routes';
-import type { RouteTable } from '@/core/navigation';
+import type { Inside, RouteTable } from '@/core/navigation';
 import { propertiesStackRoutes } from '@/properties/routes';
 import { notBuilt } from './notBuilt';
 import { RouteStack } from './RouteStack';
 
 const stackOf = (routes: RouteTable) => () => <RouteStack routes={routes} />;
 
-export const PropertiesStack = stackOf(propertiesStackRoutes);
+const properties = {
+  ...propertiesStackRoutes,
+  ...notBuilt('MoveOut', 'RentalContracts', 'AddRentalContracts'),
+};
+export const PropertiesStack = stackOf(properties);
 
-export const Requests = stackOf(
-  notBuilt(
-    'RequestsList',
-    'AddMainRequestsType',
-    'RequestDetails',
-    'ManagerRequestDetails',
-    'AddNewRequest',
-    'EventDetails',
-    'VisitorDetails',
-  ),
+const requests = notBuilt(
+  'RequestsList',
+  'AddMainRequestsType',
+  'RequestDetails',
+  'ManagerRequestDetails',
+  'AddNewRequest',
+  'EventDetails',
+  'VisitorDetails',
 );
+export const Requests = stackOf(requests);
 
-export const VisitorsStack = stackOf(notBuilt('VisitorsList', 'VisitorAddNewAccess', 'VisitorDetails'));
+const visitors = notBuilt('VisitorsList', 'VisitorAddNewAccess', 'VisitorDetails');
+export const VisitorsStack = stackOf(visitors);
 
-export const AccountingStack = stackOf(notBuilt('Accounting'));
+const accounting = notBuilt('AccountingScreen');
+export const AccountingStack = stackOf(accounting);
 
-export const ContactsStack = stackOf(notBuilt('ContactTypes', 'ContactsList', 'ContactsTenantsList'));
+const contacts = notBuilt('ContactTypes', 'ContactsList', 'ContactsTenantsList');
+export const ContactsStack = stackOf(contacts);
 
-export const SuggestionsStack = stackOf(notBuilt('SuggestionsList', 'SuggestionDetails'));
+const suggestions = notBuilt('Suggestions', 'SuggestionDetails');
+export const SuggestionsStack = stackOf(suggestions);
 
-export const EventCalendarStack = stackOf(notBuilt('EventCalendar'));
+const eventCalendar = notBuilt('EventCalendar');
+export const EventCalendarStack = stackOf(eventCalendar);
 
-export const SettingsStack = stackOf({
+const settings = {
   ...notBuilt('ListSettings', 'Suggestions', 'SetUpFaceID', 'MyParking'),
   ...settingsAccountRoutes,
-});
+};
+export const SettingsStack = stackOf(settings);
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      propertiesTab: Inside<typeof properties>;
+      requestsTab: Inside<typeof requests>;
+      VisitorsTab: Inside<typeof visitors>;
+      accountingTab: Inside<typeof accounting>;
+      contactsTab: Inside<typeof contacts>;
+      SuggestionsStack: Inside<typeof suggestions>;
+      EventCalendarStack: Inside<typeof eventCalendar>;
+      Settings: Inside<typeof settings>;
+    }
+  }
+}

@@ -1,9 +1,10 @@
 import BrandConfig from '@/core/config/tenant';
+import { faceIdPermissionRequest } from '@/core/facePermission';
 import { setCurrSubDomain } from '@/core/session';
 import { AsyncKeys, getItem, saveItem } from '@/core/storage';
 import type { AppThunk } from '@/core/store/store';
 import { faceIdFastLogin, type PhoneCountry } from '@/core/tenancy';
-import { canSignInByFace, checkFace, faceSensor } from '@/device/biometrics';
+import { checkFace, faceSensor } from '@/device/biometrics';
 import { recordFailure, signInWith, subdomainOfBuild, thisDevice } from './signIn';
 
 /** Whom this phone signs in by face, and to which company. It outlives the sign-in. */
@@ -18,7 +19,9 @@ export const faceLoginData = () => getItem<FaceIdLoginData>(AsyncKeys.FACE_ID_DA
 
 /** The offer is made on phones that can look at their user, until he has answered it once. */
 export const mayOfferFaceLogin = async () =>
-  canSignInByFace && !(await faceLoginData()) && (await faceSensor().catch(console.log)) === 'ready';
+  (await new Promise(faceIdPermissionRequest)) &&
+  !(await faceLoginData()) &&
+  (await faceSensor().catch(console.log)) === 'ready';
 
 /** The platform knows this phone since a code was last accepted on it. */
 export const isPhoneKnown = () => getItem<boolean>(AsyncKeys.IS_FACE_ID_SAVED_IN_DATABASE);

@@ -105,7 +105,9 @@ function Menu({
   const dispatch = useAppDispatch();
   const ability = useAbility();
 
-  const openSetting = (screen: string) => () => navigation.navigate('Settings', { screen });
+  const openSetting =
+    (screen: 'EditProfile' | 'MyFamilyList' | 'MyParking' | 'ListSettings' | 'Suggestions') => () =>
+      navigation.navigate('Settings', { screen });
   const openPolicy = (title: string, url: string) => () =>
     navigation.navigate('Policies', { title, url, olduser: false });
 

@@ -1,6 +1,7 @@
 import { useState, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Modal } from '@/components/alerts/Modal';
 import { Text } from '@/components/Text';
 import { AppText } from '@/components/text/AppText';
@@ -10,7 +11,6 @@ import { KivoColors } from '@/core/theme/palette';
 import { IS_RTL, rF } from '@/core/theme/scale';
 import { theme } from '@/core/theme/theme';
 import { CloseIcon } from '@/icons/general';
-import { SafeView } from './SafeView';
 
 type NetworkLoggerModalProps = { modalVisible: boolean; setModalVisible: (visible: boolean) => void };
 
@@ -18,6 +18,7 @@ type NetworkLoggerModalProps = { modalVisible: boolean; setModalVisible: (visibl
 export default function NetworkLoggerModal({ modalVisible, setModalVisible }: NetworkLoggerModalProps) {
   const { t } = useTranslation();
   const requests = useSyncExternalStore(networkLog.watch, networkLog.read);
+  const { top, bottom } = useSafeAreaInsets();
 
   return (
     <Modal
@@ -26,7 +27,7 @@ export default function NetworkLoggerModal({ modalVisible, setModalVisible }: Ne
       animationType="slide"
       onRequestClose={() => setModalVisible(!modalVisible)}
     >
-      <SafeView>
+      <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
         <View style={styles.bar}>
           <Text role="heading" style={styles.title}>
             Network logger
@@ -46,7 +47,7 @@ export default function NetworkLoggerModal({ modalVisible, setModalVisible }: Ne
             <Entry key={request.id} request={request} />
           ))}
         </ScrollView>
-      </SafeView>
+      </View>
     </Modal>
   );
 }
@@ -71,6 +72,7 @@ function Entry({ request }: { request: LoggedRequest }) {
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: KivoColors.white },
   bar: { height: 50, justifyContent: 'center' },
   title: { textAlign: 'center', fontSize: rF(20), fontWeight: '600', color: theme.primaryColor },
   close: { position: 'absolute', end: 10 },

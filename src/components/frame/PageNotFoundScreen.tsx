@@ -8,7 +8,7 @@ import { switchNotFoundScreenAction } from '@/core/notFound';
 import { useAppDispatch } from '@/core/store/store';
 import { rV } from '@/core/theme/scale';
 import { FileWithSearchIcon } from '@/icons/emptyStates';
-import { Header } from './Header';
+import { TopBar } from './TopBar';
 
 /** Takes the place of a details screen whose item doesn't exist. */
 export default function PageNotFoundScreen({ headerTitle }: { headerTitle?: string }) {
@@ -27,7 +27,7 @@ export default function PageNotFoundScreen({ headerTitle }: { headerTitle?: stri
 
   return (
     <>
-      <Header name={headerTitle} navigation={navigation} bakcButtonPress={leave} />
+      <TopBar name={headerTitle} navigation={navigation} bakcButtonPress={leave} />
       <View style={[styles.middle, SharedStyles.centred]}>
         <FileWithSearchIcon />
         <AppText variation="h4" style={styles.title}>

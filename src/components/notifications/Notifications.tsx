@@ -1,23 +1,19 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  useFocusEffect,
-  useNavigation,
-} from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { Modal } from '@/components/alerts/Modal';
-import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
+import { TopBar } from '@/components/frame/TopBar';
 import { LoadFailed } from '@/components/lists/Loaded';
 import { Loader } from '@/components/lists/Loader';
 import { NoData } from '@/components/lists/NoData';
 import { RenderList } from '@/components/lists/RenderList';
 import { AppText } from '@/components/text/AppText';
 import { paddingHorizontal } from '@/components/text/SharedStyles';
+import { type Destination, goTo } from '@/core/navigation';
 import {
   type NotificationItem,
   useMarkAllAsRead,
@@ -49,7 +45,7 @@ export default function Notifications({
   isMarketNotifications = false,
 }: NotificationsProps) {
   const { t } = useTranslation();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const list = useNotificationsListData(isMarketNotifications);
   const markAsRead = useMarkAsRead(isMarketNotifications);
   const markAllAsRead = useMarkAllAsRead(isMarketNotifications);
@@ -60,7 +56,7 @@ export default function Notifications({
     }, [refetch]),
   );
 
-  const navigate = (route: string, params?: object) => navigation.navigate(route, params);
+  const navigate = (...to: Destination) => navigation.dispatch(goTo(to));
 
   const onNotificationPress = (item: NotificationItem) => {
     markAsRead.mutate(item);
@@ -83,7 +79,7 @@ export default function Notifications({
   return (
     <Modal visible={isVisible} animationType="slide" onRequestClose={close}>
       <SafeView>
-        <Header name={t('notifications.title')} showNavigate isNotification bakcButtonPress={close} />
+        <TopBar name={t('notifications.title')} showNavigate isNotification bakcButtonPress={close} />
         <View style={styles.tools}>
           {markAllAsRead.isPending ? (
             <ActivityIndicator color={KivoColors.kivo_primary_main} />

@@ -56,6 +56,11 @@ export type SelectedServiceProvider = {
   providerName?: string;
 };
 
+export const setSelectedServiceProviderData = (payload: SelectedServiceProvider) => ({
+  type: 'SET_SELECTED_SERVICE_PROVIDER_DATA',
+  payload,
+});
+
 export const serviceProvider = listReducer(
   { selectedServiceProviderData: {} as SelectedServiceProvider },
   { SET_SELECTED_SERVICE_PROVIDER_DATA: action => ({ selectedServiceProviderData: record(action) }) },

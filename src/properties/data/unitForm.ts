@@ -6,6 +6,7 @@ import { asText } from '@/components/inputs/TextField';
 import { isMapPosition, type MapPosition } from '@/components/map/position';
 import { type HeldFile, idsOf } from '@/components/media/heldFiles';
 import { AlertHelper } from '@/core/alerts';
+import { ApiLinks } from '@/core/apiLinks';
 import { mapErrors } from '@/core/errors';
 import { getData, mngmtHttp } from '@/core/http';
 import { DEFAULT_STALE_TIME_5_MINUTES } from '@/core/query';
@@ -208,7 +209,9 @@ export function useCreateOrUpdateUnit(id?: number) {
   const cache = useQueryClient();
   return useMutation({
     mutationFn: (body: UnitRequestBody) =>
-      id === undefined ? mngmtHttp.post('rf/units', body) : mngmtHttp.put(`rf/units/${id}`, body),
+      id === undefined
+        ? mngmtHttp.post(ApiLinks.units, body)
+        : mngmtHttp.put(`${ApiLinks.units}/${id}`, body),
     onSuccess: () => {
       if (id !== undefined) void cache.invalidateQueries({ queryKey: [PropertiesQueryKeys.UNIT_DETAILS] });
       refreshPropertiesLists(cache, id === undefined);
