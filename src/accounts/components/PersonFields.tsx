@@ -9,7 +9,7 @@ import { RadioController } from '@/components/inputs/RadioController';
 import { DateInput } from '@/components/pickers/DateInput';
 import { KivoNationalityPicker } from '@/components/pickers/KivoNationalityPicker';
 import { AppText } from '@/components/text/AppText';
-import { rS, rV } from '@/core/theme/scale';
+import { gutter, rV } from '@/core/theme/scale';
 import type { PersonValues } from '../data/userDetails';
 
 type TextFieldName = 'first_name' | 'last_name' | 'national_id' | 'email';
@@ -111,7 +111,7 @@ export const birthDateOf = (date?: string | null) => (date ? dayjs(date).format(
 
 /** The frame around the fields. */
 export const personFormStyles = StyleSheet.create({
-  content: { gap: rV(14), paddingHorizontal: rS(20), paddingVertical: rV(10) },
+  content: { gap: rV(14), paddingHorizontal: gutter, paddingVertical: rV(10) },
   // Under the form, not over it: a keyboard may leave little room for both.
   foot: { position: 'relative' },
 });

@@ -14,7 +14,7 @@ import type { ScreenProps } from '@/core/navigation';
 import { acceptTermsAction, logOut, setTourModalStatus } from '@/core/session';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
-import { IS_ANDROID, rF, rS, rV } from '@/core/theme/scale';
+import { gutter, IS_ANDROID, rF, rV } from '@/core/theme/scale';
 import { WebPage } from '@/device/WebPage';
 import { WideButton } from '../components/WideButton';
 
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   box: {
     gap: rV(12),
-    paddingHorizontal: rS(20),
+    paddingHorizontal: gutter,
     paddingVertical: rV(16),
     backgroundColor: KivoColors.white,
     shadowColor: KivoColors.black,

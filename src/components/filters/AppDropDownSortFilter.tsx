@@ -7,7 +7,7 @@ import type { FieldError } from '@/components/inputs/IconTextInput';
 import { NoData } from '@/components/lists/NoData';
 import { closeSheet } from '@/components/sheets/SheetModal';
 import { Text } from '@/components/Text';
-import { HP, WP } from '@/core/theme/scale';
+import { gutter, HP, WP } from '@/core/theme/scale';
 import { theme } from '@/core/theme/theme';
 import type { FilterStatusOption } from './catalogs';
 import { FilterSheet, RowMark } from './FilterSheet';
@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     height: 47,
-    paddingHorizontal: WP(5),
+    paddingHorizontal: gutter,
   },
   label: { fontSize: theme.s1.size, color: theme.black },
   error: { color: '#d02a2a' },

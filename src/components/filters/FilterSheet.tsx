@@ -10,7 +10,7 @@ import { Text } from '@/components/Text';
 import { Line } from '@/components/text/Line';
 import BrandConfig from '@/core/config/tenant';
 import { KivoFontFamily } from '@/core/theme/palette';
-import { HP, rF, rV, WP } from '@/core/theme/scale';
+import { gutter, HP, rF, rV } from '@/core/theme/scale';
 import { theme } from '@/core/theme/theme';
 import { FilterTriangleIcon } from '@/icons/controls';
 
@@ -125,12 +125,12 @@ const styles = StyleSheet.create({
     backgroundColor: theme.whiteColor,
   },
   panel: { borderTopStartRadius: 20, borderTopEndRadius: 20 },
-  header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: WP(5), paddingVertical: rV(12) },
+  header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: gutter, paddingVertical: rV(12) },
   title: { flex: 1, fontFamily: KivoFontFamily.primaryFont700, fontSize: rF(18), color: theme.black },
   // The sheet ignores a greatest height of its own. With its title and its buttons it takes 90% of the window.
   rows: { flexShrink: 1, maxHeight: HP(67) },
   line: { marginTop: rV(10) },
-  footer: { flexDirection: 'row', gap: 12, paddingHorizontal: WP(5), paddingVertical: rV(15) },
+  footer: { flexDirection: 'row', gap: 12, paddingHorizontal: gutter, paddingVertical: rV(15) },
   footButton: { flex: 1, height: 47, alignItems: 'center', justifyContent: 'center', borderRadius: 9 },
   apply: { backgroundColor: theme.primaryOverlay },
   disabled: { opacity: 0.5 },

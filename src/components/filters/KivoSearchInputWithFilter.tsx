@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, type TextInputProps, View, type ViewStyle }
 import { MainInput } from '@/components/inputs/MainInput';
 import { PressArea } from '@/components/inputs/SearchInput';
 import type { TextFieldRef } from '@/components/inputs/TextField';
-import { rS } from '@/core/theme/scale';
+import { gutter } from '@/core/theme/scale';
 import { SearchIcon } from '@/icons/marketplace';
 import { AppDropDownSortFilter, type FilterStatusPair } from './AppDropDownSortFilter';
 import { getFilterData } from './catalogs';
@@ -90,6 +90,6 @@ export function KivoSearchInputWithFilter({
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'stretch' },
-  padding: { paddingHorizontal: rS(20) },
+  padding: { paddingHorizontal: gutter },
   field: { flex: 1 },
 });

@@ -5,7 +5,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { closeSheet } from '@/components/sheets/SheetModal';
 import { AppText } from '@/components/text/AppText';
 import { paddingHorizontal } from '@/components/text/SharedStyles';
-import { rV, WP } from '@/core/theme/scale';
+import { gutter, rV } from '@/core/theme/scale';
 import {
   type FilterOption,
   type FilterOptionGroup,
@@ -160,6 +160,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     minHeight: Math.max(rV(35), 44),
-    paddingHorizontal: WP(5),
+    paddingHorizontal: gutter,
   },
 });

@@ -7,7 +7,7 @@ import BrandConfig from '@/core/config/tenant';
 import { noPageFoundScreenList } from '@/core/notFound';
 import { useAppSelector } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
-import { IS_IOS, rS } from '@/core/theme/scale';
+import { gutter, IS_IOS } from '@/core/theme/scale';
 import { EdgesAreFree, useFreeEdges } from './freeEdges';
 import PageNotFoundScreen from './PageNotFoundScreen';
 
@@ -60,7 +60,7 @@ export function SafeView({ children, style, hasPaddingHorizontal, hasMarginHoriz
 
 const styles = StyleSheet.create({
   frame: { flex: 1 },
-  margin: { marginHorizontal: rS(20) },
+  margin: { marginHorizontal: gutter },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   clear: { alignSelf: 'stretch', backgroundColor: 'transparent' },
 });

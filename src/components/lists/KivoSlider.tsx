@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { AppText } from '@/components/text/AppText';
-import { IS_RTL, rS, rV, WP } from '@/core/theme/scale';
+import { gutter, IS_RTL, rS, rV, WP } from '@/core/theme/scale';
 import { DotSlider } from './DotSlider';
 import { NoDataContent } from './NoDataContent';
 
@@ -103,6 +103,6 @@ const styles = StyleSheet.create({
   // The cards cast shadows.
   row: { gap: rS(10), paddingVertical: rV(8) },
   page: { alignItems: 'center' },
-  padding: { paddingHorizontal: rS(20) },
-  margin: { marginHorizontal: rS(20) },
+  padding: { paddingHorizontal: gutter },
+  margin: { marginHorizontal: gutter },
 });

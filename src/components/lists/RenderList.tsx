@@ -6,7 +6,7 @@ import {
 } from '@shopify/flash-list';
 import { Fragment, type Ref, useMemo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { rS, rV } from '@/core/theme/scale';
+import { gutter, rV } from '@/core/theme/scale';
 import { Loader } from './Loader';
 import { NoDataContent } from './NoDataContent';
 
@@ -69,6 +69,6 @@ export function RenderList<Item>({
 
 const styles = StyleSheet.create({
   list: { flex: 1, marginTop: rV(8) },
-  content: { paddingHorizontal: rS(20), paddingTop: rV(12), rowGap: rV(15), paddingBottom: rV(100) },
+  content: { paddingHorizontal: gutter, paddingTop: rV(12), rowGap: rV(15), paddingBottom: rV(100) },
   footer: { marginTop: 10 },
 });

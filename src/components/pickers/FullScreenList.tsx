@@ -7,7 +7,7 @@ import { FieldGlyph } from '@/components/inputs/FieldGlyph';
 import { IconTextInput } from '@/components/inputs/IconTextInput';
 import { Text } from '@/components/Text';
 import { KivoFontFamily } from '@/core/theme/palette';
-import { WP } from '@/core/theme/scale';
+import { gutter } from '@/core/theme/scale';
 import { theme } from '@/core/theme/theme';
 
 type FullScreenListProps = {
@@ -61,12 +61,12 @@ export function FullScreenList({
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: theme.whiteColor },
-  header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: WP(5), paddingVertical: 14 },
+  header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: gutter, paddingVertical: 14 },
   title: {
     flex: 1,
     fontFamily: KivoFontFamily.primaryFont700,
     fontSize: theme.titleFontSize,
     color: theme.blackText,
   },
-  search: { marginHorizontal: WP(5), marginBottom: 8 },
+  search: { marginHorizontal: gutter, marginBottom: 8 },
 });

@@ -1,5 +1,5 @@
 import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
-import { rS, rV } from '@/core/theme/scale';
+import { gutter, rV } from '@/core/theme/scale';
 
 type ScrollableViewProps = ScrollViewProps & {
   hasPaddingHorizontal?: boolean;
@@ -32,6 +32,6 @@ export const ScrollableView = ({
 const styles = StyleSheet.create({
   view: { flex: 1 },
   content: { paddingBottom: rV(150) },
-  paddingHorizontal: { paddingHorizontal: rS(20) },
-  marginHorizontal: { marginHorizontal: rS(20) },
+  paddingHorizontal: { paddingHorizontal: gutter },
+  marginHorizontal: { marginHorizontal: gutter },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { KivoColors } from '@/core/theme/palette';
-import { rS, rV } from '@/core/theme/scale';
+import { gutter, rS, rV } from '@/core/theme/scale';
 import { paddingHorizontal, SharedStyles } from './SharedStyles';
 
 // In this order: a later one wins.
@@ -10,7 +10,7 @@ const options = StyleSheet.create({
   hasPaddingVertical: { paddingVertical: rV(16) },
   hasMarginTop: { marginTop: rV(16) },
   hasMarginBottom: { marginBottom: rV(16) },
-  hasMarginHorizontal: { marginHorizontal: rS(20) },
+  hasMarginHorizontal: { marginHorizontal: gutter },
 });
 
 type Option = keyof typeof options;

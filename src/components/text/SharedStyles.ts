@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { KivoColors } from '@/core/theme/palette';
 import { IS_ANDROID, IS_IOS, PixelPerfect, rS } from '@/core/theme/scale';
 
-/** The standard distance of a screen's content from its sides. */
+/** The inset within a header or a card. A page's content keeps the `gutter`. */
 export const paddingHorizontal = rS(17);
 
 const shared = StyleSheet.create({

@@ -43,7 +43,8 @@ export const rvMatch = (android: number, ios: number) => rV(IS_ANDROID ? android
 
 export const PixelPerfect = (length: number) => (length * diagonal) / Math.hypot(design.width, design.height);
 
-export const paddingHorizontal = PixelPerfect(16);
+/** The distance of a page's content from its sides. */
+export const gutter = rS(20);
 
 const percentOf = (size: number, percent: number | string) =>
   PixelRatio.roundToNearestPixel((size * Number.parseFloat(String(percent))) / 100);

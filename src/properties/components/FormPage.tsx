@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/text/AppText';
-import { rS, rV } from '@/core/theme/scale';
+import { gutter, rV } from '@/core/theme/scale';
 import { KeyboardScrollView } from '@/device/KeyboardScrollView';
 import { MainBottomButton } from './MainBottomButton';
 
@@ -44,5 +44,5 @@ export const FormHeading = ({ title, text }: { title: string; text?: string }) =
 );
 
 export const formStyles = StyleSheet.create({
-  content: { gap: rV(16), paddingHorizontal: rS(20), paddingVertical: rV(16) },
+  content: { gap: rV(16), paddingHorizontal: gutter, paddingVertical: rV(16) },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
 import { SharedStyles } from '@/components/text/SharedStyles';
 import { KivoColors } from '@/core/theme/palette';
-import { rS, rvMatch } from '@/core/theme/scale';
+import { gutter, rS, rvMatch } from '@/core/theme/scale';
 
 type MainBottomButtonProps = {
   title: string;
@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     gap: rS(12),
-    paddingHorizontal: rS(20),
+    paddingHorizontal: gutter,
     paddingTop: 12,
     paddingBottom: rvMatch(12, 20),
     backgroundColor: KivoColors.white,

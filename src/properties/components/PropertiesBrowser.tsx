@@ -15,7 +15,7 @@ import { Loader } from '@/components/lists/Loader';
 import { NoDataContent } from '@/components/lists/NoDataContent';
 import { RenderList } from '@/components/lists/RenderList';
 import { AppText } from '@/components/text/AppText';
-import { rS, rV, WP } from '@/core/theme/scale';
+import { gutter, rV, WP } from '@/core/theme/scale';
 import type { PropertiesKind, PropertyListRecord, UnitListRecord } from '../data/propertiesList';
 import { usePropertiesList } from '../data/propertiesList';
 import { PropertiesListItem } from './PropertiesListItem';
@@ -152,5 +152,5 @@ export function PropertiesBrowser({
 type Item = Parameters<typeof PropertiesListItem>[0];
 
 const styles = StyleSheet.create({
-  count: { marginTop: rV(14), paddingHorizontal: rS(20) },
+  count: { marginTop: rV(14), paddingHorizontal: gutter },
 });

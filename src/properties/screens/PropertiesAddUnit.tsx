@@ -11,7 +11,7 @@ import { AppText } from '@/components/text/AppText';
 import { ProgressCircle } from '@/components/text/ProgressCircle';
 import type { ScreenProps } from '@/core/navigation';
 import { KivoColors } from '@/core/theme/palette';
-import { rS, rV } from '@/core/theme/scale';
+import { gutter, rS, rV } from '@/core/theme/scale';
 import { KeyboardScrollView } from '@/device/KeyboardScrollView';
 import { AddUnitDocuments } from '../components/AddUnitDocuments';
 import { AddUnitGeneralSpecifications } from '../components/AddUnitGeneralSpecifications';
@@ -181,13 +181,13 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: rS(12),
-    paddingHorizontal: rS(20),
+    paddingHorizontal: gutter,
     paddingTop: rV(8),
   },
   titles: { flex: 1 },
   warning: {
     padding: rS(12),
-    marginHorizontal: rS(20),
+    marginHorizontal: gutter,
     marginBottom: rV(8),
     borderRadius: rS(8),
     color: KivoColors.kivo_system_error_main,

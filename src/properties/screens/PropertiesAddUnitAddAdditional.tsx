@@ -8,7 +8,7 @@ import { SafeView } from '@/components/frame/SafeView';
 import { NoDataContent } from '@/components/lists/NoDataContent';
 import { ScrollableView } from '@/components/text/ScrollableView';
 import type { ScreenProps } from '@/core/navigation';
-import { rS, rV } from '@/core/theme/scale';
+import { gutter, rV } from '@/core/theme/scale';
 import { AddAdditionalCard } from '../components/AddAdditionalCard';
 import { GoBack } from '../components/GoBack';
 import { type UnitEntry, unitEntries } from '../data/unitEntries';
@@ -61,5 +61,5 @@ function Entries({ type, form }: NonNullable<PropertyRoutes['PropertiesAddUnitAd
 }
 
 const styles = StyleSheet.create({
-  cards: { gap: rV(16), paddingHorizontal: rS(20), paddingVertical: rV(16) },
+  cards: { gap: rV(16), paddingHorizontal: gutter, paddingVertical: rV(16) },
 });

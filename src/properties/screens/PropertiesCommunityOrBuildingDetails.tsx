@@ -13,7 +13,7 @@ import { ScrollableView } from '@/components/text/ScrollableView';
 import type { ScreenProps } from '@/core/navigation';
 import { AbilityActions, AbilitySubjects, Can, useAbility } from '@/core/permissions';
 import { KivoColors } from '@/core/theme/palette';
-import { rS, rV } from '@/core/theme/scale';
+import { gutter, rV } from '@/core/theme/scale';
 import { CommunityIcon } from '@/icons/emptyStates';
 import { DocumentsIcon, EventCalenderIcon, PenIcon } from '@/icons/general';
 import {
@@ -167,6 +167,6 @@ function Details({ type, record }: DetailsProps) {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: rS(20) },
+  content: { paddingHorizontal: gutter },
   name: { marginVertical: rV(16) },
 });

@@ -12,7 +12,7 @@ import { StatusBadge } from '@/components/text/StatusBadge';
 import type { ScreenProps } from '@/core/navigation';
 import { AbilityActions, AbilitySubjects, isUserAnOwnerOrTenant, useAbility } from '@/core/permissions';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
-import { rS, rV, WP } from '@/core/theme/scale';
+import { gutter, rS, rV, WP } from '@/core/theme/scale';
 import { PenIcon } from '@/icons/general';
 import { AdditionalInfoTabContent } from '../components/UnitAdditionalInformation';
 import { GeneralInformationTabContent } from '../components/UnitGeneralInformation';
@@ -84,10 +84,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: rS(12),
-    paddingHorizontal: rS(20),
+    paddingHorizontal: gutter,
     marginTop: rV(16),
   },
   name: { flex: 1 },
   tabs: { marginBottom: rV(20) },
-  content: { paddingHorizontal: rS(20) },
+  content: { paddingHorizontal: gutter },
 });

@@ -9,7 +9,7 @@ import { AppText } from '@/components/text/AppText';
 import { ScrollableView } from '@/components/text/ScrollableView';
 import type { ScreenProps } from '@/core/navigation';
 import { KivoColors } from '@/core/theme/palette';
-import { rS, rV } from '@/core/theme/scale';
+import { gutter, rS, rV } from '@/core/theme/scale';
 import { RemoteIcon } from '../components/Amenities';
 import { GoBack } from '../components/GoBack';
 import { MainBottomButton } from '../components/MainBottomButton';
@@ -73,8 +73,8 @@ function Amenities({ form }: NonNullable<PropertyRoutes['PropertiesUnitFeaturesA
 }
 
 const styles = StyleSheet.create({
-  text: { paddingHorizontal: rS(20), marginVertical: rV(16) },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, paddingHorizontal: rS(20) },
+  text: { paddingHorizontal: gutter, marginVertical: rV(16) },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, paddingHorizontal: gutter },
   card: {
     flexBasis: '30%',
     flexGrow: 1,
