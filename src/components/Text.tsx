@@ -1,3 +1,4 @@
+import { createContext, use } from 'react';
 import { Platform, StyleSheet, type TextProps, type TextStyle, Text as ToolkitText } from 'react-native';
 import { KivoFontFamily } from '@/core/theme/palette';
 import { IS_RTL } from '@/core/theme/scale';
@@ -20,19 +21,38 @@ const hasRoom = (lines = 0) => lines === 1 || (lines > 1 && IS_RTL);
 const boldFace: TextStyle = { fontFamily: KivoFontFamily.primaryFont700, fontWeight: 'normal' };
 const isBold = (weight: TextStyle['fontWeight']) => weight === 'bold' || Number(weight) >= 600;
 
+const IsNested = createContext(false);
+
+/** No line is lower than 1.3 times its type: heights scale with the screen's height, sizes with its width. */
+function lineHeightOf({ fontSize = 14, lineHeight }: TextStyle, keepsNatural?: boolean) {
+  if (lineHeight === undefined && keepsNatural) return undefined;
+  return Math.max(lineHeight ?? 0, Math.ceil(fontSize * 1.3));
+}
+
 /** The toolkit's text in the application's font. Every text goes through it. */
 export function Text({ style, ...props }: TextProps) {
   const own = StyleSheet.flatten(style);
+  // The Arabic face is high enough by itself, a text within a text stands in the lines of the outer one, and
+  // one that shrinks needs a line that shrinks with it.
+  const lineHeight = lineHeightOf(own ?? {}, use(IsNested) || IS_RTL || props.adjustsFontSizeToFit);
   const inBrowser = Platform.OS === 'web' && [
     { textAlign: alignInBrowser(own?.textAlign) },
     hasRoom(props.numberOfLines) && roomForLetters,
   ];
   return (
-    <ToolkitText
-      {...props}
-      onLayout={(props.adjustsFontSizeToFit && fitText) || props.onLayout}
-      style={[styles.text, own, isBold(own?.fontWeight) && boldFace, inBrowser]}
-    />
+    <IsNested value={true}>
+      <ToolkitText
+        {...props}
+        onLayout={(props.adjustsFontSizeToFit && fitText) || props.onLayout}
+        style={[
+          styles.text,
+          own,
+          isBold(own?.fontWeight) && boldFace,
+          lineHeight !== undefined && { lineHeight },
+          inBrowser,
+        ]}
+      />
+    </IsNested>
   );
 }
 

@@ -43,3 +43,9 @@ test('a request that has gone to somebody else is told, not opened', async () =>
   expect(alert).toHaveBeenCalledTimes(1);
   expect(navigate).not.toHaveBeenCalled();
 });
+
+test.each([undefined, null, {}, { data: null }])('a press on the message %p opens nothing', message => {
+  const navigate = jest.fn();
+  handleNotificationNavigation(message, navigate);
+  expect(navigate).not.toHaveBeenCalled();
+});

@@ -81,15 +81,16 @@ const destinations = new Map<string | undefined, Leads>(
 export const destinationOf = (data: PushPayload, role?: string) =>
   destinations.get(data.notify_type)?.(data, role) ?? null;
 
-type RoutedMessage = { type?: string; data?: PushPayload };
+type RoutedMessage = { type?: string | null; data?: PushPayload | null };
 
 /** Goes where a pressed message leads: an item of the notification centre or a shown notification. */
 export function handleNotificationNavigation(
-  { type, data = {} }: RoutedMessage,
+  message: RoutedMessage | null | undefined,
   navigate: (...to: Destination) => void,
   isMarket = false,
 ) {
-  if (data.notify_type === 'REQUEST' && type === 'ReAssignRequestNotification') {
+  const data = message?.data ?? {};
+  if (data.notify_type === 'REQUEST' && message?.type === 'ReAssignRequestNotification') {
     AlertHelper.showError('', i18n.t('notifications.reassigned'));
     return;
   }

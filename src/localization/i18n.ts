@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import dayjs from 'dayjs';
-import 'dayjs/locale/ar';
+import arabicDates from 'dayjs/locale/ar';
 import i18next from 'i18next';
 import { initReactI18next } from 'react-i18next';
 import { forceRTL } from '@/device/direction';
@@ -14,6 +14,10 @@ const texts = {
   ar: () => Promise.all([import('./texts/translation.ar.json'), import('./texts/market.ar.json')]),
   en: () => Promise.all([import('./texts/translation.en.json'), import('./texts/market.en.json')]),
 };
+
+// The library's own Arabic takes the hour after noon for morning.
+const meridiem = (hour: number) => (hour < 12 ? 'ص' : 'م');
+dayjs.locale({ ...arabicDates, meridiem } as ILocale, undefined, true);
 
 export const i18n = i18next.use(initReactI18next);
 

@@ -33,7 +33,7 @@ const {
   tabBackgroundColor = KivoColors.white,
   // A browser has no bar of its own below the tabs.
   customHight = Platform.OS === 'web' ? 68 : rvMatch(90, 100),
-} = BrandConfig.customBottomTabs;
+} = BrandConfig.customBottomTabs ?? {};
 
 const tabs = {
   dashboardTab: { screen: DashboardStack, Icon: DashboardIcon },

@@ -1,6 +1,6 @@
 import animation from '@assets/images/signIn/auth/Vora-logo-animation.webp';
 import { Image } from 'expo-image';
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { lazy, Suspense, startTransition, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { rS } from '@/core/theme/scale';
 
@@ -14,20 +14,16 @@ const StillLogo = lazy(async () => ({
 export function LoginLogoAnimation() {
   const [isOver, setIsOver] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(setIsOver, animationTime, true);
+    // As a transition, so that the moving logo stays until the still one has loaded.
+    const timer = setTimeout(() => startTransition(() => setIsOver(true)), animationTime);
     return () => clearTimeout(timer);
   }, []);
 
-  const movingLogo = <Image source={animation} contentFit="contain" style={styles.logo} />;
   return (
     <View aria-hidden style={styles.logo}>
-      {isOver ? (
-        <Suspense fallback={movingLogo}>
-          <StillLogo />
-        </Suspense>
-      ) : (
-        movingLogo
-      )}
+      <Suspense>
+        {isOver ? <StillLogo /> : <Image source={animation} contentFit="contain" style={styles.logo} />}
+      </Suspense>
     </View>
   );
 }

@@ -57,7 +57,7 @@ export const MenuItem = ({
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: 24, margin: rS(20) },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 24 + rS(40), padding: rS(20) },
   icon: { width: rS(40), alignItems: 'center' },
   picture: { width: 20, height: 20, resizeMode: 'contain' },
   text: { flex: 1, textAlign: 'left' },

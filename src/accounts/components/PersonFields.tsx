@@ -9,6 +9,7 @@ import { RadioController } from '@/components/inputs/RadioController';
 import { DateInput } from '@/components/pickers/DateInput';
 import { KivoNationalityPicker } from '@/components/pickers/KivoNationalityPicker';
 import { AppText } from '@/components/text/AppText';
+import { formatDate } from '@/core/dates';
 import { gutter, rV } from '@/core/theme/scale';
 import type { PersonValues } from '../data/userDetails';
 
@@ -107,7 +108,7 @@ export function PersonFields({ texts, hasFixedId, longestId, latestBirthDate }: 
 }
 
 /** A stored day as the fields want it. */
-export const birthDateOf = (date?: string | null) => (date ? dayjs(date).format('YYYY-MM-DD') : '');
+export const birthDateOf = (date?: string | null) => formatDate(date, 'YYYY-MM-DD');
 
 /** The frame around the fields. */
 export const personFormStyles = StyleSheet.create({

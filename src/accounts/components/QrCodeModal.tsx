@@ -1,10 +1,10 @@
-import dayjs from 'dayjs';
 import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 import { SHEET_TYPES, SheetModal } from '@/components/sheets/SheetModal';
 import { AppText } from '@/components/text/AppText';
+import { formatDate } from '@/core/dates';
 import { isUserAnOwnerOrTenant } from '@/core/permissions';
 import { useAppSelector } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
@@ -22,6 +22,7 @@ export function QrCodeModal({ onClose, image, units }: QrCodeModalProps) {
   const user = useAppSelector(state => state.user.data);
   const unitName = isUserAnOwnerOrTenant(user?.role) && units?.data?.[0]?.name;
   const value = unitName || user?.full_phone_number;
+  const since = formatDate(user?.membership_date, 'LL', 'en');
 
   return (
     <SheetModal id={SHEET_TYPES.MY_DIGITAL_MODAL} gestureEnabled={false} style={styles.sheet}>
@@ -37,9 +38,9 @@ export function QrCodeModal({ onClose, image, units }: QrCodeModalProps) {
         <AppText variation="h5" style={styles.centred}>
           {user?.first_name} {user?.last_name}
         </AppText>
-        {user?.membership_date && (
+        {since !== '' && (
           <AppText variation="mediumText" style={styles.centred}>
-            {t('memberSince')} {dayjs(user.membership_date).locale('en').format('MMMM D, YYYY')}
+            {t('memberSince')} {since}
           </AppText>
         )}
         {value && (

@@ -86,7 +86,7 @@ export default function CloudOTP({ route, navigation }: ScreenProps<'CloudOTP'>)
 
   return (
     <View style={styles.screen}>
-      {BrandConfig.otpSpecifChanges.hasBottomTitle && hasRoomForPictures && <BottomShapeAndText />}
+      {BrandConfig.otpSpecifChanges?.hasBottomTitle && hasRoomForPictures && <BottomShapeAndText />}
       <Header navigation={navigation} />
       <KeyboardScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <Text role="heading" style={styles.title}>
@@ -97,7 +97,7 @@ export default function CloudOTP({ route, navigation }: ScreenProps<'CloudOTP'>)
         </Text>
         <CodeCells code={code} onChange={changeCode} />
         <Countdown onResend={resend} />
-        {BrandConfig.otpSpecifChanges.hasLogo && hasRoomForPictures && (
+        {BrandConfig.otpSpecifChanges?.hasLogo && hasRoomForPictures && (
           <Suspense fallback={<View style={styles.bird} />}>
             <View aria-hidden style={styles.bird}>
               <VoraFalconSVG />

@@ -58,6 +58,10 @@ const Segments = ({
   </View>
 );
 
+/** Values come from routes and records as texts or as numbers. */
+const placeOf = (value: Value | null | undefined, values: Iterable<Value>) =>
+  Array.from(values, String).indexOf(String(value));
+
 /** Takes the first choice when the control is first shown without one. */
 function useFirstChoice<Chosen>([value, setValue]: State<Chosen>, first?: Chosen) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a value that is emptied later stays empty
@@ -94,7 +98,7 @@ export function TopTabSelector<Button extends Value>({
   useFirstChoice(state, values[0]);
 
   const [value, setValue] = state;
-  const chosen = values.indexOf(value ?? '');
+  const chosen = placeOf(value, values);
   const tabWidth = width / buttons.length;
   const translateX = Math.max(chosen, 0) * tabWidth * (IS_RTL ? -1 : 1);
   return (
@@ -139,7 +143,7 @@ export function ButtonGroup<Button extends Value>({
   return (
     <Segments
       titles={customTitles.slice(0, buttons.length)}
-      chosen={buttons.indexOf(value as Button)}
+      chosen={placeOf(value, buttons)}
       onPress={index => setValue(buttons[index] as Button)}
       style={[styles.group, styleMainContainer]}
       segmentStyle={styles.button}
@@ -176,7 +180,7 @@ export function AppButtonGroup({
     <View style={[styles.outer, style]}>
       <Segments
         titles={buttons}
-        chosen={value === '' ? -1 : (value ?? -1)}
+        chosen={placeOf(value, buttons.keys())}
         onPress={index => {
           setValue(index);
           cb?.(index);

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { AppButton } from './AppButton';
 import { MainButton } from './MainButton';
 import { NumberPicker } from './NumberPicker';
-import { ButtonGroup, TopTabSelector } from './SegmentedControls';
+import { AppButtonGroup, ButtonGroup, TopTabSelector } from './SegmentedControls';
 
 test.each([
   [
@@ -71,6 +71,15 @@ describe('tabs', () => {
     expect(chosenTab()).toHaveTextContent('Additional');
     fireEvent.press(screen.getByText('General'));
     expect(onChange.mock.calls).toEqual([[0]]);
+  });
+
+  test.each([
+    <TopTabSelector<string | number> key={0} {...tabs} buttons={[1, 2]} state={['2', jest.fn()]} />,
+    <ButtonGroup<string | number> key={0} {...tabs} buttons={['1', '2']} state={[2, jest.fn()]} />,
+    <AppButtonGroup key={0} buttons={tabs.customTitles} state={['1' as never, jest.fn()]} />,
+  ])('take a number and its text for the same (%#)', control => {
+    render(control);
+    expect(chosenTab()).toHaveTextContent('Additional');
   });
 
   test('store nothing when there are none', () => {

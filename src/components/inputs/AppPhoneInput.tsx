@@ -78,7 +78,8 @@ export function AppPhoneInput({ currentCode, title, error, disabled = false, ...
   const number = props.value ?? own;
 
   const changeNumber = (text: string) => {
-    const digits = parseArabic(text);
+    const plain = parseArabic(text);
+    const digits = number ? plain : plain.slice(0, longestNumber(props.formattedValue, plain));
     setTyped(digits);
     props.onChangeText?.(digits);
     props.onChangeFormattedText?.(formatted(country, digits));
@@ -124,8 +125,8 @@ export function AppPhoneInput({ currentCode, title, error, disabled = false, ...
             editable={!disabled}
             keyboardType="phone-pad"
             autoComplete="tel-national"
-            // What is pasted into an empty field, perhaps with its zero, comes in whole.
-            maxLength={number ? longestNumber(props.formattedValue, props.phoneNumber) : undefined}
+            // What is pasted into an empty field may begin with its zero.
+            maxLength={longestNumber(props.formattedValue, number ? props.phoneNumber : '0')}
             placeholder={t('tenantDetails.EnterPhoneNumber')}
             placeholderTextColor={KivoColors.kivo_grey_600}
             style={[styles.number, disabled && styles.disabledNumber]}

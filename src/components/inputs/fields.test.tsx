@@ -13,6 +13,8 @@ beforeAll(() => languageReady);
 
 type Typed = (text: string) => void;
 
+const saudiPhone = (typed: Typed) => <AppPhoneInput formattedValue="+966" onChangeText={typed} />;
+
 test.each<[string, string, string, (typed: Typed) => ReactElement]>([
   ['IconTextInput', 'شقة ١٢۴', 'شقة 124', typed => <IconTextInput onChangeText={typed} />],
   [
@@ -30,6 +32,9 @@ test.each<[string, string, string, (typed: Typed) => ReactElement]>([
     typed => <MainInput options={{ onChangeText: typed, keyboardType: 'decimal-pad' }} />,
   ],
   ['AppPhoneInput', '٠٥٠', '050', typed => <AppPhoneInput onChangeText={typed} />],
+  ['AppPhoneInput', '1'.repeat(20), '1'.repeat(14), typed => <AppPhoneInput onChangeText={typed} />],
+  ['A Saudi phone field', '051234567899', '0512345678', saudiPhone],
+  ['A Saudi phone field', '51234567899', '512345678', saudiPhone],
 ])('%s hands over %s as %s', (_, text, expected, field) => {
   const typed = jest.fn();
   render(field(typed));

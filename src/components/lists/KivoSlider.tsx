@@ -15,7 +15,7 @@ import { DotSlider } from './DotSlider';
 import { NoDataContent } from './NoDataContent';
 
 type KivoSliderProps<Item> = {
-  data?: readonly Item[];
+  data?: readonly Item[] | null;
   listItemComponent: (entry: { item: Item; index: number }) => ReactNode;
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
@@ -36,7 +36,7 @@ function scrolled({ contentOffset, contentSize, layoutMeasurement }: NativeScrol
 
 /** Items side by side under a title. All of them are mounted: it is for a few. */
 export function KivoSlider<Item>({
-  data = [],
+  data,
   listItemComponent,
   title,
   titleStyle,
@@ -50,7 +50,7 @@ export function KivoSlider<Item>({
   const [width, setWidth] = useState(WP(100));
   const content = [listContentContainerStyle, hasPaddingHorizontal && styles.padding];
 
-  const items = data.map((item, index) => (
+  const items = (data ?? []).map((item, index) => (
     // The items have no ids that all callers share.
     // biome-ignore lint/suspicious/noArrayIndexKey: See above.
     <View key={index} style={isPaginatedCarousel && [styles.page, content, { width }]}>
@@ -69,7 +69,7 @@ export function KivoSlider<Item>({
           {title}
         </AppText>
       ) : null}
-      {data.length === 0 ? (
+      {items.length === 0 ? (
         <NoDataContent />
       ) : (
         <ScrollView
@@ -87,9 +87,9 @@ export function KivoSlider<Item>({
           {items}
         </ScrollView>
       )}
-      {isPaginatedCarousel && data.length > 0 && (
+      {isPaginatedCarousel && items.length > 0 && (
         <DotSlider
-          length={data.length}
+          length={items.length}
           active={active}
           containerMarginTop={-rV(5)}
           containerStyle={dotContainerStyle}

@@ -6,6 +6,7 @@ import { Dialog } from '@/components/alerts/Dialog';
 import { MainButton } from '@/components/buttons/MainButton';
 import { Text } from '@/components/Text';
 import { AppText } from '@/components/text/AppText';
+import { formatDate } from '@/core/dates';
 import { ISO_FORMAT, leftToRight } from '@/core/format';
 import { KivoColors } from '@/core/theme/palette';
 import { HP, rF, rV } from '@/core/theme/scale';
@@ -54,7 +55,7 @@ export type KivoDatePickerProps = {
   timeAfter?: Date | null;
 };
 
-const dayOf = (date?: DateValue) => (date ? dayjs(date).format(DAY_FORMAT) : undefined);
+const dayOf = (date?: DateValue) => formatDate(date, DAY_FORMAT) || undefined;
 
 /** A day from the calendar and, where the caller asks for one, a time of that day. */
 export function KivoDatePicker({
@@ -82,11 +83,14 @@ export function KivoDatePicker({
   // A time belongs to its day and to what the day offered then.
   const offer = [day, ...(offered ?? [])].join();
   const [picked, setPicked] = useState({ offer, time: props.start ? timeText(props.start) : '' });
-  const time = picked.offer === offer ? picked.time : '';
+  if (picked.offer !== offer) setPicked({ offer, time: '' });
+  const { time } = picked;
 
   const reportMonth = useEffectEvent((first: string) => props.setCurrentMonth?.(first));
   const firstOfMonth = month.format('YYYY-MM-01');
-  useEffect(() => reportMonth(firstOfMonth), [firstOfMonth]);
+  useEffect(() => {
+    reportMonth(firstOfMonth);
+  }, [firstOfMonth]);
 
   const limits = {
     earliest: dayOf(initialDate),
@@ -103,7 +107,7 @@ export function KivoDatePicker({
   const onConfirmPress = () => {
     if (!day) return;
     if (!hasTime) {
-      props.onConfirm(dayjs(day).format('DD/MM/YYYY'));
+      props.onConfirm(formatDate(day));
       onClose();
       return;
     }
@@ -123,7 +127,7 @@ export function KivoDatePicker({
     <Dialog visible={show} onRequestClose={onClose} style={styles.veil}>
       <View style={[styles.card, choosesYear && styles.yearCard]}>
         <CardHeader title={props.customHeaderTitle ?? t('selectDate')}>
-          {day ? dayjs(day).format('DD MMMM YYYY') : t('selectDate')}
+          {formatDate(day, 'DD MMMM YYYY') || t('selectDate')}
         </CardHeader>
         {choosesYear ? (
           <YearPicker

@@ -138,6 +138,23 @@ describe('the calendar', () => {
     expect(calls[0]).toEqual(['confirm', '2026-03-06T13:30:00.000Z']);
   });
 
+  test('forgets the time when the day changes, also on the way back', () => {
+    open({ hasTime: true });
+    pressDay(6);
+    press('newAnnouncement.select');
+    press('common.save');
+    pressDay(7);
+    pressDay(6);
+    expect(screen.getByRole('button', { name: i18n.t('common.confirm') })).toBeDisabled();
+  });
+
+  test('tells every month to a caller that loads it', () => {
+    const setCurrentMonth = jest.fn(async () => {});
+    open({ setCurrentMonth });
+    fireEvent.press(screen.getByRole('button', { name: 'أبريل 2026' }));
+    expect(setCurrentMonth.mock.calls).toEqual([['2026-03-01'], ['2026-04-01']]);
+  });
+
   test('says so when a day offers no times', () => {
     open({ hasTime: true, timeCondition: true, customTimeList: { '2026-03-06': ['14:00'] } });
     pressDay(7);

@@ -1,4 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
+import { formatDate, readTime } from '@/core/dates';
 
 const twoDigits = (number: number) => String(number).padStart(2, '0');
 
@@ -7,16 +8,8 @@ export const minutesBy = (step: number) =>
   Array.from({ length: 60 / step }, (_, index) => twoDigits(index * step));
 export const halves = ['PM', 'AM'];
 
-/** Hour and minute of a text such as "02:30 PM" or "14:30". */
-export function readTime(text: string) {
-  const [, hour, minute, half] = /^\s*(\d{1,2}):(\d{2})(?::\d{2})?\s*([AP]M)?\s*$/i.exec(text) ?? [];
-  if (hour === undefined) return null;
-  const afternoon = half?.toUpperCase() === 'PM' ? 12 : 0;
-  return { hour: half ? (Number(hour) % 12) + afternoon : Number(hour), minute: Number(minute) };
-}
-
 /** The clock time of a moment as the wheels write it. */
-export const timeText = (moment: Date) => dayjs(moment).locale('en').format('hh:mm A');
+export const timeText = (moment: Date) => formatDate(moment, 'hh:mm A', 'en');
 
 /** The moment of a day and a time text on the phone's own clock. */
 export function momentOf(day: string, time: string) {

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type PropsWithChildren, useContext, useEffect, useRef, useState } from 'react';
+import { type PropsWithChildren, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import ActionSheet, { type ActionSheetRef } from 'react-native-actions-sheet';
@@ -37,7 +37,7 @@ const mounted: MountedSheet[] = [];
 /** Opens the sheet that is mounted under the id; of several, the one on the screen in front. */
 export async function openSheet(id: string) {
   const sheets = mounted.filter(sheet => sheet.id === id);
-  await (sheets.findLast(sheet => sheet.isInFront()) ?? sheets.at(-1))?.open();
+  await sheets.findLast(sheet => sheets.length === 1 || sheet.isInFront())?.open();
 }
 
 export async function closeSheet(id: string) {
@@ -54,7 +54,7 @@ type SheetModalProps = PropsWithChildren<{
   closeOnTouchBackdrop?: boolean;
 }>;
 
-/** A panel that slides up from the bottom when its id is opened. */
+/** A panel that slides up from the bottom when its id is opened. One without content stays closed. */
 export function SheetModal({
   id,
   children,
@@ -68,6 +68,7 @@ export function SheetModal({
   const sheet = useRef<ActionSheetRef>(null);
   const done = useRef<() => void>(undefined);
   const [isOpen, setIsOpen] = useState(false);
+  const isEmpty = useEffectEvent(() => !children);
 
   useEffect(() => {
     const untilDone = (act: () => void) =>
@@ -80,7 +81,7 @@ export function SheetModal({
       id,
       isInFront: () => navigation?.isFocused() ?? true,
       open: async () => {
-        if (!sheet.current?.isOpen()) await untilDone(() => sheet.current?.show());
+        if (!isEmpty() && !sheet.current?.isOpen()) await untilDone(() => sheet.current?.show());
       },
       close: async () => {
         if (sheet.current?.isOpen()) await untilDone(() => sheet.current?.hide());

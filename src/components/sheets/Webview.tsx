@@ -33,10 +33,11 @@ export function Webview({ source, visible, onRequestClose }: WebviewProps) {
   );
 }
 
-/** Hosted terms in the sheet "WEBVIEW". Without an address there is no sheet, so that opening it does nothing. */
+/** Hosted terms in the sheet "WEBVIEW". Without an address, opening it does nothing. */
 export function TermsSheet({ uri }: { uri?: string }) {
   const { t } = useTranslation();
-  if (!uri) return null;
+  // It still holds the id, or the terms of a screen behind would open.
+  if (!uri) return <SheetModal id={SHEET_TYPES.WEBVIEW} />;
   return (
     <SheetModal id={SHEET_TYPES.WEBVIEW} gestureEnabled={false} style={styles.sheet}>
       <Pressable

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { Linking, StyleSheet } from 'react-native';
 import { KivoColors } from '@/core/theme/palette';
 import { AppText } from './AppText';
 import { ErrorMessageText } from './ErrorMessageText';
@@ -16,6 +16,20 @@ test('a variation is the look of a text, and the style laid over it wins', () =>
     </AppText>,
   );
   expect(screen.getByText('Units')).toHaveStyle({ color: KivoColors.kivo_text_primary, fontSize: 9 });
+});
+
+test.each([
+  [{ fontSize: 20, lineHeight: 16 }, 26],
+  [{ fontSize: 20, lineHeight: 40 }, 40],
+  [{ fontSize: 20 }, 26],
+])('the lines of a text in %j are %i high, also around a word in another look', (style, lineHeight) => {
+  render(
+    <AppText style={style}>
+      Read <AppText fontSize={10}>more</AppText>
+    </AppText>,
+  );
+  expect(screen.getByText('Read more')).toHaveStyle({ lineHeight });
+  expect(StyleSheet.flatten(screen.getByText('more').props.style).lineHeight).toBeUndefined();
 });
 
 test('errors without a text take no space', () => {

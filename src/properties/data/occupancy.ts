@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import type { TFunction } from 'i18next';
 import type { RowDataItem } from '@/components/text/RowDataCard';
+import { formatDate } from '@/core/dates';
 import { IS_RTL } from '@/core/theme/scale';
 import { LeaseStatusNames } from './statuses';
 import type { UnitDetailsModel, UnitLease, UnitPerson, UnitTenant } from './unitDetails';
@@ -38,7 +38,7 @@ export const individualTenantData = (person: UnitPerson, t: TFunction): RowDataI
     { title: t('contacts.tenant.nationalId'), subtitle: person.national_id ?? t('na') },
     {
       title: t('contacts.tenant.dateOfBirth'),
-      subtitle: person.birthdate ? dayjs(person.birthdate).format('DD/MM/YYYY') : t('na'),
+      subtitle: formatDate(person.birthdate) || t('na'),
     },
     { title: t('contacts.tenant.nationality'), subtitle: countryOf(person.nationality) ?? t('na') },
     {
