@@ -1,36 +1,44 @@
 import type { Page } from '@playwright/test';
-import arabic from '../src/localization/texts/translation.ar.json';
-import english from '../src/localization/texts/translation.en.json';
-import { enter, expect, signIn, test } from './journey';
-
-const manager = '500000003';
-
-/** What reaches a phone from outside reaches the page as an event. */
-const fromOutside = (page: Page, kind: string, detail: unknown) =>
-  page.evaluate(([kind, detail]) => window.dispatchEvent(new CustomEvent(`kivo:${kind}`, { detail })), [
-    kind,
-    detail,
-  ] as const);
+import {
+  arabic,
+  banners,
+  button,
+  english,
+  enter,
+  eventually,
+  expect,
+  fromOutside,
+  people,
+  press,
+  radio,
+  scrollTo,
+  settled,
+  signIn,
+  tab,
+  test,
+  text,
+  told,
+} from './journey';
 
 const screen = (page: Page, route: string) => page.getByTestId(route);
 
 test('a manager signs in, stays signed in, changes the language and signs out', async ({ page }) => {
-  await signIn(page, manager);
+  await enter(page, people.manager);
   await expect(page.locator('html')).toHaveAttribute('dir', 'rtl');
-  await expect(page.getByRole('tab', { name: arabic.dashboardTab })).toBeVisible();
+  await expect(tab(page, arabic.dashboardTab)).toBeVisible();
   await page.reload();
-  await expect(page.getByRole('tab', { name: arabic.dashboardTab })).toBeVisible();
+  await expect(tab(page, arabic.dashboardTab)).toBeVisible();
 
-  await page.getByRole('button', { name: arabic.profile }).click();
-  await page.getByText(arabic.changeLanguage).click();
-  await page.getByText(arabic.common.english).click();
-  await page.getByText(arabic.common.update).click();
-  await page.getByText(arabic.common.update).last().click();
+  await press(page, arabic.profile);
+  await press(page, arabic.changeLanguage);
+  await radio(page, arabic.common.english).click();
+  await press(page, arabic.common.update);
+  await press(page, arabic.common.update);
 
   await expect(page.locator('html')).toHaveAttribute('dir', 'ltr');
-  await expect(page.getByRole('tab', { name: english.dashboardTab })).toBeVisible();
-  await page.getByRole('button', { name: english.profile }).click();
-  await page.getByText(english.newProfile.logout).click();
+  await expect(tab(page, english.dashboardTab)).toBeVisible();
+  await press(page, english.profile);
+  await text(page, english.newProfile.logout).click();
   await expect(page.getByRole('textbox')).toBeVisible();
   await page.reload();
   await expect(page.getByRole('textbox')).toBeVisible();
@@ -40,27 +48,27 @@ const staff = ['dashboardTab', 'propertiesTab', 'requestsTab', 'accountingTab', 
 const resident = ['ownerDashboardTab', 'OffersTab', 'VisitorsTab'] as const;
 
 const tabsOf = {
-  Admins: ['500000001', staff],
-  accountAdmins: ['500000002', staff],
-  Managers: [manager, staff],
-  Owners: ['500000004', [...resident, 'propertiesTab', 'requestsTab']],
-  Tenants: ['500000005', [...resident, 'requestsTab']],
-  accountingManagers: ['500000007', ['dashboardTab', 'accountingTab', 'contactsTab']],
-  salesAndLeasingManagers: ['500000008', ['dashboardTab', 'propertiesTab', 'contactsTab']],
-  marketingManagers: ['500000009', ['dashboardTab', 'propertiesTab']],
-  serviceManagers: ['500000010', ['dashboardTab', 'requestsTab', 'contactsTab']],
+  Admins: [people.admin, staff],
+  accountAdmins: [people.accountAdmin, staff],
+  Managers: [people.manager, staff],
+  Owners: [people.owner, [...resident, 'propertiesTab', 'requestsTab']],
+  Tenants: [people.tenant, [...resident, 'requestsTab']],
+  accountingManagers: [people.accountingManager, ['dashboardTab', 'accountingTab', 'contactsTab']],
+  salesAndLeasingManagers: [people.leasingManager, ['dashboardTab', 'propertiesTab', 'contactsTab']],
+  marketingManagers: [people.marketingManager, ['dashboardTab', 'propertiesTab']],
+  serviceManagers: [people.serviceManager, ['dashboardTab', 'requestsTab', 'contactsTab']],
 } as const;
 
 for (const [role, [phone, tabs]] of Object.entries(tabsOf)) {
   test(`${role} see their own tabs`, async ({ page }) => {
     await signIn(page, phone);
     const names = () => page.getByRole('tab').evaluateAll(all => all.map(tab => tab.ariaLabel));
-    await expect.poll(names).toEqual(tabs.map(tab => arabic[tab]));
+    await eventually(names).toEqual(tabs.map(tab => arabic[tab]));
   });
 }
 
 test('a professional works in the requests alone, and is led to an announcement there', async ({ page }) => {
-  await enter(page, '500000006');
+  await signIn(page, people.professional);
   await expect(screen(page, 'RequestsList')).toBeVisible();
   await expect(page.getByRole('tab')).toHaveCount(0);
   await fromOutside(page, 'push-opened', { data: { notify_type: 'ANNOUNCEMENT', id: '1' } });
@@ -68,17 +76,17 @@ test('a professional works in the requests alone, and is led to an announcement 
 });
 
 test('a module that the company has switched off takes its tab along', async ({ page, platform }) => {
-  platform.order('GET /api/api-management/rf/modules', {
+  platform.order('GET /rf/modules', {
     status: 200,
     body: { data: [{ id: 1, is_active: '0' }] },
   });
-  await signIn(page, '500000005');
-  await expect(page.getByRole('tab', { name: arabic.OffersTab })).toBeHidden();
-  await expect(page.getByRole('tab', { name: arabic.VisitorsTab })).toBeVisible();
+  await signIn(page, people.tenant);
+  await expect(tab(page, arabic.VisitorsTab)).toBeVisible();
+  await expect(tab(page, arabic.OffersTab)).toBeHidden();
 });
 
 test('a message that arrives in front is shown, and its press leads to its own item', async ({ page }) => {
-  await signIn(page, manager);
+  await signIn(page, people.manager);
   await fromOutside(page, 'push', {
     notification: { title: 'lease' },
     data: { notify_type: 'lease', id: '4' },
@@ -91,13 +99,13 @@ test('a message that arrives in front is shown, and its press leads to its own i
 test('a message opened before the sign-in leads on after it', async ({ page }) => {
   const message = { data: { notify_type: 'VISITOR_ACCESS_REQUEST', id: '2' } };
   await page.addInitScript(opened => Object.assign(window, { kivo: { 'push-opened': opened } }), message);
-  await signIn(page, manager);
+  await enter(page, people.manager);
   await expect(screen(page, 'VisitorDetails')).toBeVisible();
 });
 
 test('nothing opens before the terms are accepted, and then what waited for it', async ({ page }) => {
-  await enter(page, '500000011');
-  const agree = page.getByRole('button', { name: arabic.terms['agree&continue'] });
+  await enter(page, people.newcomer);
+  const agree = button(page, arabic.terms['agree&continue']);
   await agree.waitFor();
   await fromOutside(page, 'link', 'kivo://requestsTab');
   await fromOutside(page, 'push', {
@@ -108,7 +116,7 @@ test('nothing opens before the terms are accepted, and then what waited for it',
   await expect(agree).toBeInViewport();
   await agree.click();
   await expect(screen(page, 'LeaseDetails')).toBeVisible();
-  await page.getByRole('button', { name: arabic.common.back }).click();
+  await press(page, arabic.common.back);
   await expect(page.getByRole('tablist')).toBeVisible();
 });
 
@@ -116,7 +124,8 @@ test('links open what they may, and nothing else', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('textbox').waitFor();
   await fromOutside(page, 'link', 'kivo://AddMainRequestsType');
-  await signIn(page, manager);
+  await enter(page, people.manager);
+  await expect(screen(page, 'Dashboards')).toBeVisible();
   for (const link of ['kivo://nowhere', 'nonsense', '', 'kivo://ViewTenant', 'kivo://Policies']) {
     await fromOutside(page, 'link', link);
   }
@@ -128,47 +137,59 @@ test('links open what they may, and nothing else', async ({ page }) => {
 });
 
 test('the platform says that it is in maintenance', async ({ page, platform }) => {
-  await signIn(page, manager);
-  platform.order('/notifications', { status: 503 });
+  await signIn(page, people.manager);
+  await settled(page);
+  platform.order('GET /notifications*', { status: 503 });
   await page.reload();
   await expect(page.getByRole('heading', { name: arabic.hangOn })).toBeVisible();
+  await settled(page);
   platform.answerNormally();
-  await page.getByRole('button', { name: arabic.notEnabledButtonTitle }).click();
+  await press(page, arabic.notEnabledButtonTitle);
   await expect(page.getByRole('tablist')).toBeVisible();
 });
 
 test('an ended sign-in says so once and leaves nothing', async ({ page, platform }) => {
-  await signIn(page, manager);
-  // The last request of the start: from here on every answer is an ordered one.
-  await expect.poll(() => platform.received.some(({ path }) => path.endsWith('/rf/modules'))).toBe(true);
-  platform.order('/api/', { status: 401 });
-  await page.reload({ waitUntil: 'commit' });
-  const alert = page.getByRole('alert');
-  await expect(alert).toHaveText(arabic.common.sessionExpired);
-  await alert.click();
-  await expect(alert).toBeHidden();
+  await signIn(page, people.manager);
+  await settled(page);
+  platform.order('*', { status: 401 });
+  await page.reload();
+  await told(page, arabic.common.sessionExpired);
   await expect(page.getByRole('textbox')).toBeVisible();
+  await settled(page);
+  expect(await banners(page)).toEqual([]);
   expect(await page.evaluate(() => localStorage.user)).toBeUndefined();
 });
 
 test('the notification centre pages, groups by day, and counts', async ({ page, platform }) => {
-  await signIn(page, manager);
+  const pages = [2, 3].map(number => {
+    const row = {
+      id: number,
+      text: `page ${number}`,
+      created_at: '2024-01-01 09:00:00',
+      read: true,
+      data: {},
+    };
+    const body = { data: [row], meta: { current_page: number, last_page: 3 } };
+    platform.order(`GET /notifications?page=${number}`, { status: 200, body });
+    return text(page, row.text);
+  });
+  await signIn(page, people.manager);
   const bell = page.getByRole('button', { name: arabic.notifications.title });
   await expect(bell).toContainText('6');
   await bell.click();
-  await expect(page.getByText(arabic.accounting.today, { exact: true })).toBeVisible();
-  await expect(page.getByText(arabic.common.yesterday, { exact: true })).toBeVisible();
-  await page.getByText('إغلاق المسبح').first().hover();
-  for (let turn = 0; turn < 12; turn++) await page.mouse.wheel(0, 1500);
-  await expect.poll(() => platform.received.some(({ path }) => path.endsWith('/notifications'))).toBe(true);
-  await page.getByText(arabic.notifications.markAllAsRead).click();
+  await expect(page.getByRole('heading', { name: arabic.accounting.today })).toBeVisible();
+  await expect(page.getByRole('heading', { name: arabic.common.yesterday })).toBeVisible();
+  expect(platform.requests('GET /notifications?page=2')).toEqual([]);
+  for (const row of pages) await scrollTo(page, row);
+  await press(page, arabic.notifications.markAllAsRead);
+  await expect(page.getByRole('dialog')).toBeHidden();
   await expect(bell).not.toContainText('6');
 });
 
 test('an owner finds the ways of the side drawer', async ({ page }) => {
-  await signIn(page, '500000004');
-  await page.getByRole('button', { name: arabic.common.menu }).click();
-  await page.getByText(arabic.dashboard.ownerFlow.directory).click();
+  await signIn(page, people.owner);
+  await press(page, arabic.common.menu);
+  await text(page, arabic.dashboard.ownerFlow.directory).click();
   await expect(screen(page, 'DirectoryList')).toBeVisible();
 });
 

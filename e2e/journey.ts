@@ -1,17 +1,34 @@
-import { test as base, expect, type Page } from '@playwright/test';
+// The words that journeys are told in. None of them waits by the clock.
+import { test as base, expect, type Locator, type Page, type Request } from '@playwright/test';
 import type { Platform } from '../platform/app';
 import { startServer } from '../platform/server';
+import arabicMarket from '../src/localization/texts/market.ar.json';
+import englishMarket from '../src/localization/texts/market.en.json';
+import arabic from '../src/localization/texts/translation.ar.json';
+import english from '../src/localization/texts/translation.en.json';
+import { frontSelector, navigate, noteBanners, skipAnimations, takeBanners } from './inPage';
 
-export { expect };
+export { orderedMessage } from '../platform/controls';
+export { arabic, arabicMarket, english, englishMarket, expect };
 
 type Fixtures = {
-  /** The back end of this test alone: what it received, and answers to order from it. */
+  server: Awaited<ReturnType<typeof startServer>>;
+  /** The back end of this journey alone: what it received, and answers to order or hold. */
   platform: Platform;
   language: 'ar' | 'en';
 };
 
-/** A test with the application open in front of a fresh platform. */
-export const test = base.extend<Fixtures & { server: Awaited<ReturnType<typeof startServer>> }>({
+const underWay = new WeakMap<Page, Set<Request>>();
+
+/** A journey in front of a fresh platform. It fails by an error that nothing caught, or an unknown request. */
+export const test = base.extend<Fixtures, { selectors: undefined }>({
+  selectors: [
+    async ({ playwright }, use) => {
+      await playwright.selectors.register('front', frontSelector);
+      await use(undefined);
+    },
+    { scope: 'worker', auto: true },
+  ],
   language: ['ar', { option: true }],
 
   // biome-ignore lint/correctness/noEmptyPattern: fixtures say by this pattern that they need no other
@@ -23,30 +40,229 @@ export const test = base.extend<Fixtures & { server: Awaited<ReturnType<typeof s
   platform: ({ server }, use) => use(server.platform),
   baseURL: ({ server }, use) => use(server.address),
 
-  page: async ({ page, language }, use) => {
+  page: async ({ page, platform, language }, use) => {
     if (language === 'en') {
       await page.addInitScript(() => {
         localStorage.lang ??= 'en';
         localStorage.direction ??= 'ltr';
       });
     }
+    await page.addInitScript(noteBanners);
+    await page.addInitScript(skipAnimations);
+
+    const requests = new Set<Request>();
+    underWay.set(page, requests);
+    page.on('request', request => {
+      if (request.isNavigationRequest() && request.frame() === page.mainFrame()) requests.clear();
+      requests.add(request);
+    });
+    page.on('requestfinished', request => requests.delete(request));
+    page.on('requestfailed', request => requests.delete(request));
+
     const failures: Error[] = [];
     page.on('pageerror', error => failures.push(error));
     await use(page);
-    expect(failures, 'errors that nothing caught').toEqual([]);
+    expect.soft(failures, 'errors that nothing caught').toEqual([]);
+    expect.soft(platform.faults, 'requests that the platform could not answer').toEqual([]);
   },
 });
 
-/** Gives the phone number of one of the platform's people, and the code. */
+const languages = [
+  { language: 'ar', texts: arabic, market: arabicMarket, say: (ar: string, _en: string) => ar },
+  { language: 'en', texts: english, market: englishMarket, say: (_ar: string, en: string) => en },
+] as const;
+
+/** Declares the journeys once for each language. `say` picks among the platform's own words. */
+export function inBothLanguages(declare: (words: (typeof languages)[number]) => void) {
+  for (const words of languages) {
+    test.describe(words.language, () => {
+      test.use({ language: words.language });
+      declare(words);
+    });
+  }
+}
+
+/** `expect` for a value that is still to come: it is read again until it is right. */
+export const eventually = <Value>(read: () => Value | Promise<Value>, message?: string) =>
+  expect.poll(read, { message, intervals: [20, 50, 100] });
+
+/** Reads from the page; one that is just starting anew has nothing to say yet. */
+const orNothing = (reading: Promise<string[]>) => reading.catch((): string[] => []);
+
+// Who is there
+
+export const people = {
+  admin: '500000001',
+  accountAdmin: '500000002',
+  manager: '500000003',
+  owner: '500000004',
+  tenant: '500000005',
+  professional: '500000006',
+  accountingManager: '500000007',
+  leasingManager: '500000008',
+  marketingManager: '500000009',
+  serviceManager: '500000010',
+  /** A tenant who has not accepted the terms yet. */
+  newcomer: '500000011',
+};
+
+/** Signs in through the screens, with the phone number and the code. */
 export async function enter(page: Page, phone: string) {
   await page.goto('/');
   await page.getByRole('textbox').fill(phone);
-  await page.getByRole('button', { name: /تسجيل الدخول|Sign in/ }).click();
-  await page.getByRole('textbox', { name: /التحقق من الرمز|OTP Verification/ }).fill('1234');
+  await button(page, arabic.signIn.signIn).or(button(page, english.signIn.signIn)).click();
+  await field(page, arabic.verifyPhone.title).or(field(page, english.verifyPhone.title)).fill('1234');
 }
 
-/** Signs in as somebody who has accepted the terms and works with the tabs. */
+/** Starts the application as somebody who has signed in before, in place of whoever was there. */
 export async function signIn(page: Page, phone: string) {
-  await enter(page, phone);
-  await expect(page.getByRole('tablist')).toBeVisible();
+  // A page of the same origin without the application, whose storage can be written in peace.
+  await page.goto('/favicon.ico');
+  await page.evaluate(async phone_number => {
+    const ask = async (path: string, body?: object, token?: string) => {
+      const answer = await fetch(`/api/tenancy/${path}`, {
+        method: body ? 'POST' : 'GET',
+        body: JSON.stringify(body),
+        headers: {
+          'Content-Type': 'application/json',
+          'X-Tenant': 'Vora',
+          'X-App-Locale': localStorage.lang ?? 'ar',
+          Authorization: `Bearer ${token}`,
+        },
+      });
+      if (!answer.ok) throw new Error(`${phone_number} can't sign in: ${await answer.text()}`);
+      return (await answer.json()).data;
+    };
+    const person = { phone_number, phone_country_code: { id: 'SA' } };
+    const { vid } = await ask('send-verification', person);
+    const { token } = await ask('login', { ...person, vid, code: '1234', device_id: 'journey' });
+    const data = await ask('api/me', undefined, token);
+    localStorage.user = JSON.stringify({ access_token: token, subdomain: data.tenant_id, data });
+    sessionStorage.clear();
+  }, phone);
+  await page.goto('/');
+  await eventually(() => orNothing(page.evaluate(navigate, undefined)), 'the first screen').not.toEqual([]);
 }
+
+type Routes = ReactNavigation.RootParamList;
+
+/**
+ * Opens a route of the running application. One whose navigator isn't there yet is named with the way to it:
+ * 'Settings/SetUpFaceID'.
+ */
+export async function open<Name extends keyof Routes & string>(
+  page: Page,
+  route: Name | `${string}/${Name}`,
+  params?: Routes[Name],
+) {
+  const way = route.split('/');
+  for (const [index, name] of way.entries()) {
+    const to = { name, params: index === way.length - 1 ? (params as object) : undefined };
+    await eventually(() => orNothing(page.evaluate(navigate, to)), 'the routes within reach').toContain(name);
+  }
+}
+
+// What is on the screen
+
+type Place = Page | Locator;
+
+/** On a page only what is in front counts, as it does for the user. */
+export const front = (at: Place) => ('goto' in at ? at.locator('front=') : at);
+
+/** A field's title, whether or not it is marked as required. */
+const titled = (title: string) => `^${title.trim().replace(/[$()*+.?[\\\]^{|}/]/g, '\\$&')} ?\\*?`;
+
+export const button = (at: Place, name: string) => front(at).getByRole('button', { name, exact: true });
+export const tab = (at: Place, name: string) => front(at).getByRole('tab', { name, exact: true });
+export const radio = (at: Place, name: string) => front(at).getByRole('radio', { name, exact: true });
+export const checkbox = (at: Place, name: string) => front(at).getByRole('checkbox', { name, exact: true });
+export const field = (at: Place, title: string) =>
+  front(at).getByRole('textbox', { name: new RegExp(`${titled(title)}$`) });
+
+/** A field that opens something to choose from. Its name is "title, what is chosen". */
+export const picker = (at: Place, title: string) =>
+  front(at).getByRole('button', { name: new RegExp(`${titled(title)}(,|$)`) });
+
+/** Words on the screen in front; the screens behind it keep theirs in the page. */
+export const text = (at: Place, words: string | RegExp) =>
+  front(at).getByText(words).filter({ visible: true });
+
+/** The card or row with this name: the least that holds the name and a button. */
+export const card = (page: Page, name: string) =>
+  front(page)
+    .locator('div')
+    .filter({ has: page.getByText(name, { exact: true }) })
+    .filter({ has: page.getByRole('button') })
+    .last();
+
+// What the user does
+
+export const press = (at: Place, name: string) => button(at, name).click();
+
+/** Opens a drop-down and takes one of its options. */
+export async function choose(page: Page, title: string, option: string) {
+  await picker(page, title).click();
+  await press(page, option);
+}
+
+export const picture = { name: 'front.png', mimeType: 'image/png', buffer: Buffer.from('a picture') };
+export const paper = { name: 'deed.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') };
+
+/** Presses the buttons, one after the other, that lead to the phone's files, and picks these. */
+export async function attach(page: Page, buttons: string | string[], ...files: (typeof picture)[]) {
+  const lead = async () => {
+    for (const name of [buttons].flat()) await press(page, name);
+  };
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), lead()]);
+  await chooser.setFiles(files);
+}
+
+/** Scrolls down the list in the middle of the screen until this is seen, through as many pages as it takes. */
+export async function scrollTo(page: Page, target: Locator) {
+  const { width = 0, height = 0 } = page.viewportSize() ?? {};
+  await page.mouse.move(width / 2, height * 0.7);
+  await eventually(async () => {
+    if (await target.isVisible()) return true;
+    await page.mouse.wheel(0, height / 2);
+    await drawn(page);
+    return false;
+  }, `scrolling to ${target}`).toBe(true);
+}
+
+/** What reaches a phone from outside (a link, a push message) reaches the page as an event. */
+export const fromOutside = (page: Page, kind: string, detail: unknown) =>
+  page.evaluate(([kind, detail]) => window.dispatchEvent(new CustomEvent(`kivo:${kind}`, { detail })), [
+    kind,
+    detail,
+  ] as const);
+
+// What comes of it
+
+/** The banners since the user last pressed or typed, but for those that `told` has seen. */
+export const banners = (page: Page) => page.evaluate(takeBanners, undefined);
+
+/** A banner has said this since the user last pressed or typed. Each banner counts once. */
+export const told = (page: Page, words: string) =>
+  eventually(
+    () => orNothing(page.evaluate(takeBanners, words)),
+    'banners since the last touch',
+  ).toContainEqual(expect.stringContaining(words));
+
+/** The bodies sent so far to 'POST /rf/units'. `platform.requests` has their queries and headers too. */
+export const bodies = <Body = unknown>(platform: Platform, request: string) =>
+  platform.requests(request).map(({ body }) => body as Body);
+
+/** Just these bodies were sent, or are about to be. */
+export const sent = (platform: Platform, request: string, ...expected: [unknown, ...unknown[]]) =>
+  eventually(() => bodies(platform, request), request).toEqual(expected);
+
+const drawn = (page: Page) =>
+  page.evaluate(() => new Promise(done => requestAnimationFrame(() => requestAnimationFrame(done))));
+
+/** Every answer has come and is drawn. Goes before saying that something is not there, or was not sent. */
+export const settled = (page: Page) =>
+  eventually(async () => {
+    const before = [...(underWay.get(page) ?? [])];
+    await drawn(page);
+    return [...before, ...(underWay.get(page) ?? [])].map(request => request.url());
+  }, 'requests under way').toEqual([]);

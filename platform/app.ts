@@ -1,18 +1,13 @@
-import { type Context, Hono } from 'hono';
+import { Hono } from 'hono';
 import { HTTPException } from 'hono/http-exception';
-import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import { createAccounts } from './account';
 import { companyRoutes } from './company';
+import { createControls } from './controls';
 import { createFiles } from './files';
 import { notificationRoutes } from './notifications';
 import { createUnitMaps, placeRoutes } from './places';
 import { profileRoutes } from './profile';
 import { createProperties } from './properties';
-
-/** An answer that a test orders in place of the platform's own. */
-export type OrderedAnswer = { status?: ContentfulStatusCode; body?: unknown; delay?: number; times?: number };
-
-export type Received = { method: string; path: string; headers: Record<string, string>; body: unknown };
 
 const hostedTexts = [
   {
@@ -31,43 +26,16 @@ const hostedTexts = [
   },
 ];
 
-/** What a request carries: JSON, or the parts of a form by name, those with one name in a list. */
-async function sentIn({ req }: Context): Promise<unknown> {
-  const type = req.header('Content-Type') ?? '';
-  if (type.includes('json')) return req.json().catch(() => undefined);
-  if (!type.includes('form-data')) return undefined;
-  const form = await req.formData().catch(() => new FormData());
-  return Object.fromEntries(
-    [...new Set(form.keys())].map(name => {
-      const parts = form.getAll(name);
-      return [name, parts.length > 1 ? parts : parts[0]];
-    }),
-  );
-}
-
 /** The local stand-in of the back end, whole and from memory. Every call makes a new company. */
 export function createPlatform() {
   const accounts = createAccounts();
   const files = createFiles(accounts);
   const unitMaps = createUnitMaps(accounts);
   const properties = createProperties(accounts, files, unitMaps);
-  const received: Received[] = [];
-  const ordered = new Map<string, OrderedAnswer>();
+  const { intercept, controls } = createControls();
   const app = new Hono();
 
-  app.use('/api/*', async (context, next) => {
-    const { method, path } = context.req;
-    received.push({ method, path, headers: context.req.header(), body: await sentIn(context) });
-
-    const key = [...ordered.keys()].find(part => `${method} ${path}`.includes(part));
-    const order = key === undefined ? undefined : ordered.get(key);
-    if (!order || key === undefined) return next();
-    if (order.times !== undefined && --order.times <= 0) ordered.delete(key);
-    if (order.delay) await new Promise(resolve => setTimeout(resolve, order.delay));
-    if (!order.status) return next();
-    return context.json(order.body ?? { message: 'Ordered by a test.' }, order.status);
-  });
-
+  app.use('/api/*', intercept);
   app.route('/api', accounts.routes);
   app.route('/api', profileRoutes(accounts, files));
   app.route('/api/api-management', companyRoutes(accounts));
@@ -103,16 +71,7 @@ export function createPlatform() {
     return context.json({ code: 500, message: 'Something went wrong.' }, 500);
   });
 
-  return {
-    fetch: app.fetch,
-    /** Every request to the interfaces, in order. */
-    received,
-    people: accounts.people,
-    /** Answers requests whose "METHOD path" contains the text as ordered, until `times` runs out. */
-    order: (request: string, answer: OrderedAnswer) => ordered.set(request, answer),
-    /** Takes the orders back. */
-    answerNormally: () => ordered.clear(),
-  };
+  return { fetch: app.fetch, people: accounts.people, ...controls };
 }
 
 export type Platform = ReturnType<typeof createPlatform>;

@@ -1,3 +1,4 @@
+import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
@@ -18,5 +19,5 @@ export async function startServer(port = 0) {
     starting.once('error', reject);
   });
   const address = `http://localhost:${(server.address() as AddressInfo).port}`;
-  return { platform, address, stop: () => server.close() };
+  return { platform, address, stop: () => (server as Server).close().closeAllConnections() };
 }
