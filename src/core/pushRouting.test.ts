@@ -10,7 +10,7 @@ test.each([
   [
     { notify_type: 'VISITOR_ACCESS_REQUEST', id: 2 },
     'requestsTab',
-    { screen: 'VisitorDetails', params: { id: 2 } },
+    { screen: 'VisitorDetails', params: { id: 2 }, initial: false },
   ],
   [
     { notify_type: 'completed_marketplace_visit', id: 8, is_market_place: '1' },

@@ -48,7 +48,10 @@ const destinations = new Map<string | undefined, Leads>(
     rejected_marketplace_visit: visitDetails,
     completed_marketplace_visit: visitDetails,
     COMPLAINT: () => ['requestsTab'],
-    VISITOR_ACCESS_REQUEST: ({ id }) => ['requestsTab', { screen: 'VisitorDetails', params: { id } }],
+    VISITOR_ACCESS_REQUEST: ({ id }) => [
+      'requestsTab',
+      { screen: 'VisitorDetails', params: { id }, initial: false },
+    ],
     REQUEST: ({ id, category_id }) => [
       Number(category_id) === 4 ? 'ManagerRequestDetails' : 'RequestDetails',
       { requestID: id },
@@ -72,7 +75,7 @@ const destinations = new Map<string | undefined, Leads>(
     // Professionals have the requests tab alone.
     ANNOUNCEMENT: ({ id }, role) => [
       isUserAProfessional(role) ? 'requestsTab' : 'dashboardTab',
-      { screen: 'EventDetails', params: { id } },
+      { screen: 'EventDetails', params: { id }, initial: false },
     ],
   } satisfies { [Kind in NotifyType]?: Leads }),
 );

@@ -98,7 +98,14 @@ const smallestTarget = 44;
 
 /** A drawing that reacts to presses is a button: for screen readers, for the keyboard and for thick fingers. */
 function PressableSvg({ onPress, style, accessibilityLabel, ...svg }: SvgProps) {
-  if (!onPress) return <Svg style={style} accessibilityLabel={accessibilityLabel} {...svg} />;
+  if (!onPress)
+    return (
+      <Svg
+        style={style}
+        {...(accessibilityLabel ? { role: 'img', accessibilityLabel } : { 'aria-hidden': true })}
+        {...svg}
+      />
+    );
 
   const width = Number.parseFloat(String(svg.width));
   const height = Number.parseFloat(String(svg.height));

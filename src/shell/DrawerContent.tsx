@@ -39,7 +39,7 @@ export function DrawerContent({ navigation }: Pick<DrawerContentComponentProps, 
     {
       icon: IMAGES.requestService,
       title: t('dashboard.ownerFlow.serviceRequest'),
-      to: ['requestsTab', { screen: 'AddMainRequestsType' }],
+      to: ['requestsTab', { screen: 'AddMainRequestsType', initial: false }],
     },
     canView('DIRECTORY') && {
       icon: IMAGES.directory,

@@ -1,9 +1,9 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { Directed } from '@/components/Directed';
+import { Spinner } from '@/components/Spinner';
 import { queryClient } from '@/core/query';
 import { store } from '@/core/store/store';
 import { GestureRoot } from '@/device/GestureRoot';
@@ -21,7 +21,7 @@ export function HeadlessCheck({ isHeadless = false }: { isHeadless?: boolean }) 
   }, []);
 
   if (isHeadless) return null;
-  if (isStarting) return <ActivityIndicator style={{ flex: 1 }} />;
+  if (isStarting) return <Spinner style={{ flex: 1 }} />;
   return (
     <GestureRoot>
       <SafeAreaProvider>

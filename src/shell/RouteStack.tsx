@@ -1,12 +1,12 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Suspense } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Spinner } from '@/components/Spinner';
 import type { RouteTable } from '@/core/navigation';
-import { theme } from '@/core/theme/theme';
 
 const Stack = createNativeStackNavigator();
 
-const loading = <ActivityIndicator color={theme.primaryColor} style={StyleSheet.absoluteFill} />;
+const loading = <Spinner style={StyleSheet.absoluteFill} />;
 
 type Props = {
   routes: RouteTable;

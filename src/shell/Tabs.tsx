@@ -124,7 +124,7 @@ export function Tabs() {
                 if (name !== 'requestsTab') return;
                 // The press always lands on the list, whatever the stack showed last.
                 event.preventDefault();
-                navigation.navigate(name, { screen: 'RequestsList' });
+                navigation.navigate(name, { screen: 'RequestsList', pop: true });
               },
             })}
           />

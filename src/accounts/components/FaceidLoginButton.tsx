@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
+import { Spinner } from '@/components/Spinner';
 import { Text } from '@/components/Text';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
@@ -54,11 +55,7 @@ export default function FaceidLoginButton() {
     <>
       <Pressable role="button" aria-busy={isBusy} disabled={isBusy} onPress={press} style={styles.row}>
         <FaceIDLogo width={24} height={24} fill={KivoColors.white} />
-        {isBusy ? (
-          <ActivityIndicator size="small" color={KivoColors.white} />
-        ) : (
-          <Text style={styles.text}>{t('useFaceID')}</Text>
-        )}
+        {isBusy ? <Spinner color={KivoColors.white} /> : <Text style={styles.text}>{t('useFaceID')}</Text>}
       </Pressable>
       <FaceNotice problem={problem} onClose={() => setProblem(null)} />
     </>

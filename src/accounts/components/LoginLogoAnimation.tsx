@@ -1,7 +1,7 @@
 import animation from '@assets/images/signIn/auth/Vora-logo-animation.webp';
-import { Image } from 'expo-image';
 import { lazy, Suspense, startTransition, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Picture } from '@/components/Picture';
 import { rS } from '@/core/theme/scale';
 
 const animationTime = 4000;
@@ -22,7 +22,7 @@ export function LoginLogoAnimation() {
   return (
     <View aria-hidden style={styles.logo}>
       <Suspense>
-        {isOver ? <StillLogo /> : <Image source={animation} contentFit="contain" style={styles.logo} />}
+        {isOver ? <StillLogo /> : <Picture source={animation} contentFit="contain" style={styles.logo} />}
       </Suspense>
     </View>
   );

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
+import { Picture } from '@/components/Picture';
 import { SHEET_TYPES, SheetModal } from '@/components/sheets/SheetModal';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/core/dates';
@@ -46,7 +46,7 @@ export function QrCodeModal({ onClose, image, units }: QrCodeModalProps) {
         {value && (
           <View style={styles.code} role="img" aria-label={value}>
             <QRCode value={value} size={codeSize} />
-            <Image source={IMAGES.digitalGif} contentFit="contain" style={styles.animation} />
+            <Picture source={IMAGES.digitalGif} contentFit="contain" style={styles.animation} />
           </View>
         )}
       </View>

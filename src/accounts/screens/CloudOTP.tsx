@@ -1,9 +1,10 @@
 import { lazy, Suspense, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { CodeField, useClearByFocusCell } from 'react-native-confirmation-code-field';
 import { AlertContainer } from '@/components/alerts/AlertContainer';
 import { Header } from '@/components/frame/Header';
+import { Spinner } from '@/components/Spinner';
 import { Text } from '@/components/Text';
 import BrandConfig from '@/core/config/tenant';
 import { parseArabic } from '@/core/format';
@@ -184,7 +185,7 @@ function Countdown({ onResend }: { onResend: () => void }) {
           {t('verifyPhone.newCode')}
         </Text>
       )}
-      {isResending && <ActivityIndicator size="small" color={KivoColors.kivo_primary_main} />}
+      {isResending && <Spinner />}
     </View>
   );
 }

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import {
-  ActivityIndicator,
   type ColorValue,
   type DimensionValue,
   type StyleProp,
@@ -9,6 +8,7 @@ import {
   TouchableOpacity,
   type ViewStyle,
 } from 'react-native';
+import { Spinner } from '@/components/Spinner';
 import { AppText } from '@/components/text/AppText';
 import { HP, WP } from '@/core/theme/scale';
 import { theme } from '@/core/theme/theme';
@@ -78,7 +78,7 @@ export function AppButton({
       style={[styles.row, box, style]}
     >
       {loading ? (
-        <ActivityIndicator color={loaderColor} />
+        <Spinner color={loaderColor} />
       ) : (
         <>
           {children}

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import {
-  ActivityIndicator,
   type ColorValue,
   type StyleProp,
   StyleSheet,
@@ -10,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { Spinner } from '@/components/Spinner';
 import { MainText } from '@/components/text/MainText';
 import { buttonStyles } from '@/components/text/SharedStyles';
 import { KivoColors } from '@/core/theme/palette';
@@ -79,7 +79,7 @@ export function MainButton({
     >
       {buttonIcon && <View style={[styles.icon, { marginEnd: 5 }]}>{buttonIcon}</View>}
       {loading ? (
-        <ActivityIndicator color={loadingColor ?? own.title?.color ?? white} />
+        <Spinner color={loadingColor ?? own.title?.color ?? white} />
       ) : (
         <MainText style={[own.title, styles.title, styleTitle]} props={{ numberOfLines: 2, ...textProps }}>
           {title}

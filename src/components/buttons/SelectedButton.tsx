@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import {
   type ImageRequireSource,
@@ -6,12 +5,15 @@ import {
   type StyleProp,
   StyleSheet,
   type TextStyle,
+  View,
   type ViewStyle,
 } from 'react-native';
+import { Picture } from '@/components/Picture';
 import { MainText } from '@/components/text/MainText';
 import { KivoColors } from '@/core/theme/palette';
 import { PixelPerfect, rS, rV } from '@/core/theme/scale';
 import { theme } from '@/core/theme/theme';
+import { chosenButton } from './chosenButton';
 
 type SelectedButtonProps = {
   title?: string;
@@ -26,7 +28,7 @@ type SelectedButtonProps = {
   styleTitle?: StyleProp<TextStyle>;
 };
 
-/** A pill that can be chosen: a category, an amenity, a time. */
+/** A pill that can be chosen: a category, an amenity, a time. Without `onPress` it only tells. */
 export function SelectedButton({
   title,
   onPress,
@@ -39,17 +41,15 @@ export function SelectedButton({
 }: SelectedButtonProps) {
   const borderColor = selectedProp ? KivoColors.kivo_primary_main : KivoColors.kivo_grey_200;
   const size = typeof icon === 'number' ? 18 : 20;
+  const Pill = onPress ? Pressable : View;
   return (
-    <Pressable
-      role="button"
-      aria-selected={selectedProp}
-      hitSlop={4}
-      onPress={onPress}
+    <Pill
+      {...(onPress && { ...chosenButton(selectedProp), hitSlop: 4, onPress })}
       style={[styles.pill, { borderColor }, style]}
     >
       {hasSVGIcon}
       {icon && !noIcons && (
-        <Image
+        <Picture
           source={icon}
           tintColor={selectedProp ? theme.primaryColor : theme.greyColor}
           style={{ width: size, height: size, marginEnd: 5 }}
@@ -61,7 +61,7 @@ export function SelectedButton({
       >
         {title}
       </MainText>
-    </Pressable>
+    </Pill>
   );
 }
 

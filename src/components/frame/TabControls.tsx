@@ -1,9 +1,10 @@
 import { DrawerActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { NotificationCentre } from '@/components/notifications/NotificationCentre';
 import { NotificationsBellIcon } from '@/components/notifications/NotificationsBellIcon';
+import { Spinner } from '@/components/Spinner';
 import { AlertHelper } from '@/core/alerts';
 import { isWhatsAppEnabled, useConditionalCompanyNumberData } from '@/core/companyProfile';
 import { AbilityActions, AbilitySubjects, Can, isUserAnOwnerOrTenant } from '@/core/permissions';
@@ -76,11 +77,7 @@ function ChatButton() {
 
   return (
     <Pressable role="button" aria-label="WhatsApp" hitSlop={9} disabled={isAsking} onPress={press}>
-      {isAsking ? (
-        <ActivityIndicator color={theme.primaryColor} style={styles.chat} />
-      ) : (
-        <WhatsUpIconGreen {...styles.chat} />
-      )}
+      {isAsking ? <Spinner style={styles.chat} /> : <WhatsUpIconGreen {...styles.chat} />}
     </Pressable>
   );
 }

@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomAlert } from '@/components/alerts/CustomAlert';
 import { UpdateAppContent } from '@/components/alerts/UpdateAppContent';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Header } from '@/components/frame/Header';
+import { Spinner } from '@/components/Spinner';
 import { AppText } from '@/components/text/AppText';
 import { AlertHelper } from '@/core/alerts';
 import type { ScreenProps } from '@/core/navigation';
@@ -152,7 +153,7 @@ export default function GoogleMap({ route, navigation }: ScreenProps<'GoogleMap'
             onPress={() => getCurrentLocation(true)}
             style={styles.locate}
           >
-            {isLocating ? <ActivityIndicator color={theme.primaryColor} /> : <CenterLocationIcon />}
+            {isLocating ? <Spinner /> : <CenterLocationIcon />}
           </Pressable>
         </View>
         <AppButton

@@ -1,13 +1,7 @@
-import { Image, type ImageProps } from 'expo-image';
 import { type ReactNode, useState } from 'react';
-import {
-  ActivityIndicator,
-  type ImageStyle,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Picture, type PictureProps } from '@/components/Picture';
+import { Spinner } from '@/components/Spinner';
 import { KivoColors } from '@/core/theme/palette';
 import { rS } from '@/core/theme/scale';
 import { DefaultNoImage } from './DefaultNoImage';
@@ -20,7 +14,7 @@ type AppImageProps = {
   imageStyle?: StyleProp<ImageStyle>;
   fallbackContainerStyle?: StyleProp<ViewStyle>;
   fallbackImageStyle?: StyleProp<ImageStyle>;
-  imageProps?: ImageProps;
+  imageProps?: PictureProps;
 };
 
 /** Any picture of the platform: drawings and photographs. */
@@ -45,13 +39,13 @@ export function AppImage({
     const { width = rS(30), height = rS(30) } = StyleSheet.flatten(imageStyle) ?? {};
     return (
       <View style={[styles.area, styles.centred, styles.drawingGround, containerStyle]}>
-        <Image source={uri} contentFit="contain" style={{ width, height }} />
+        <Picture source={uri} contentFit="contain" style={{ width, height }} />
       </View>
     );
   }
   return (
     <View style={[styles.area, containerStyle]}>
-      <Image source={uri} contentFit="cover" {...imageProps} style={[styles.whole, imageStyle]} />
+      <Picture source={uri} contentFit="cover" {...imageProps} style={[styles.whole, imageStyle]} />
     </View>
   );
 }
@@ -63,16 +57,14 @@ export function AppImageLoading({ imageURL, style }: AppImageLoadingProps) {
   const [isLoading, setLoading] = useState(true);
   return (
     <View style={[styles.area, style]}>
-      <Image
+      <Picture
         source={imageURL ?? undefined}
         contentFit="cover"
         onLoadStart={() => setLoading(true)}
         onLoadEnd={() => setLoading(false)}
         style={styles.whole}
       />
-      {isLoading && (
-        <ActivityIndicator color={KivoColors.kivo_primary_main} style={StyleSheet.absoluteFill} />
-      )}
+      {isLoading && <Spinner style={StyleSheet.absoluteFill} />}
     </View>
   );
 }

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
@@ -10,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { Picture } from '@/components/Picture';
 import { AppText } from '@/components/text/AppText';
 import { KivoColors } from '@/core/theme/palette';
 import { rS, rvMatch } from '@/core/theme/scale';
@@ -128,10 +128,14 @@ export function ImagePlaceholder({
       >
         {isDocument ? (
           <View style={styles.documentGround}>
-            <Image source={IMAGES.pdf} tintColor={KivoColors.kivo_primary_main} style={styles.documentMark} />
+            <Picture
+              source={IMAGES.pdf}
+              tintColor={KivoColors.kivo_primary_main}
+              style={styles.documentMark}
+            />
           </View>
         ) : (
-          <Image source={file.url} contentFit="cover" style={StyleSheet.absoluteFill} />
+          <Picture source={file.url} contentFit="cover" style={StyleSheet.absoluteFill} />
         )}
       </Pressable>
       {!(isDetails && isDocument) && (

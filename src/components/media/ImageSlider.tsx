@@ -1,11 +1,12 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Modal } from '@/components/alerts/Modal';
+import { Picture } from '@/components/Picture';
+import { Spinner } from '@/components/Spinner';
 import { Text } from '@/components/Text';
 import { KivoColors } from '@/core/theme/palette';
 import { IS_RTL, rF, WP } from '@/core/theme/scale';
@@ -129,7 +130,7 @@ function Viewer({ media, start, onClose }: ViewerProps) {
     <>
       <GestureDetector gesture={Gesture.Simultaneous(pinch, pan, doubleTap)}>
         <Animated.View style={[styles.ground, place]}>
-          <Picture key={index} uri={shown?.url || shown?.path || shown?.uri} />
+          <Slide key={index} uri={shown?.url || shown?.path || shown?.uri} />
         </Animated.View>
       </GestureDetector>
       <SliderFooterComponent imageIndex={index} length={media.length} onSelect={show} />
@@ -145,7 +146,7 @@ function Viewer({ media, start, onClose }: ViewerProps) {
   );
 }
 
-function Picture({ uri }: { uri?: string | null }) {
+function Slide({ uri }: { uri?: string | null }) {
   const { t } = useTranslation();
   const [state, setState] = useState<'loading' | 'shown' | 'unreadable'>(uri ? 'loading' : 'unreadable');
   return (
@@ -153,7 +154,8 @@ function Picture({ uri }: { uri?: string | null }) {
       {state === 'unreadable' ? (
         <Text style={styles.words}>{t('documentPicker.unreadable')}</Text>
       ) : (
-        <Image
+        <Picture
+          alt={t('common.photo')}
           source={uri}
           contentFit="contain"
           onLoad={() => setState('shown')}
@@ -161,7 +163,7 @@ function Picture({ uri }: { uri?: string | null }) {
           style={StyleSheet.absoluteFill}
         />
       )}
-      {state === 'loading' && <ActivityIndicator color={KivoColors.white} />}
+      {state === 'loading' && <Spinner color={KivoColors.white} />}
     </View>
   );
 }

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { Picture } from '@/components/Picture';
 import { AppText } from '@/components/text/AppText';
 import { KivoColors } from '@/core/theme/palette';
 import { HP } from '@/core/theme/scale';
@@ -38,7 +38,12 @@ export function UploadButton({
       {!hideLabel && <AppText variation="label">{t('common.uploadPhoto')}</AppText>}
       {shown ? (
         <View style={styles.filled}>
-          <Image source={shown.path || shown.url} contentFit="contain" style={styles.half} />
+          <Picture
+            alt={t('common.photo')}
+            source={shown.path || shown.url}
+            contentFit="contain"
+            style={styles.half}
+          />
           <Pressable
             role="button"
             aria-label={t('common.delete')}
@@ -50,7 +55,7 @@ export function UploadButton({
         </View>
       ) : (
         <Pressable role="button" aria-label={heading} onPress={onPress} style={styles.empty}>
-          <Image source={IMAGES.uploadNew} style={styles.picture} />
+          <Picture source={IMAGES.uploadNew} style={styles.picture} />
           <AppText variation="smallButton" style={styles.text}>
             {heading}
           </AppText>

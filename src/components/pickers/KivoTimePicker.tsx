@@ -78,14 +78,14 @@ export function KivoTimePicker({
                 <>
                   <Text style={styles.colon}>:</Text>
                   <Wheel
-                    label={`00 – ${minutes.at(-1)}`}
+                    label={t('common.minute')}
                     entries={minutes}
                     selected={minute}
                     onSelect={setMinute}
                   />
                 </>
               )}
-              <Wheel label="AM / PM" entries={halves} selected={half} onSelect={setHalf} />
+              <Wheel label={t('common.halfOfDay')} entries={halves} selected={half} onSelect={setHalf} />
             </>
           )}
         </View>

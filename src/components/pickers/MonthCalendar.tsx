@@ -1,5 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { chosenButton } from '@/components/buttons/chosenButton';
 import { FieldGlyph } from '@/components/inputs/FieldGlyph';
 import { Text } from '@/components/Text';
 import { KivoColors, KivoFontFamily } from '@/core/theme/palette';
@@ -84,9 +85,8 @@ function Day({ day, chosen, blocked, onPress }: DayProps) {
   const date = dayjs(day);
   return (
     <Pressable
-      role="button"
+      {...chosenButton(chosen)}
       aria-label={date.format('dddd D MMMM YYYY')}
-      aria-selected={chosen}
       disabled={blocked || chosen}
       onPress={onPress}
       style={styles.day}

@@ -5,6 +5,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import ActionSheet, { type ActionSheetRef } from 'react-native-actions-sheet';
 import { AlertPlace } from '@/components/alerts/DropDownAlert';
 import { EdgesAreFree } from '@/components/frame/freeEdges';
+import { nameDialogs } from '@/device/nameDialogs';
 
 export const SHEET_TYPES = {
   CHOOSE_LANGUAGE: 'CHOOSE_LANGUAGE',
@@ -106,7 +107,10 @@ export function SheetModal({
         closeOnTouchBackdrop ? { role: 'button', 'aria-label': t('dashboard.ownerFlow.close') } : {}
       }
       onBeforeShow={() => setIsOpen(true)}
-      onOpen={() => done.current?.()}
+      onOpen={() => {
+        nameDialogs();
+        done.current?.();
+      }}
       onBeforeClose={() => setIsOpen(false)}
       onClose={() => done.current?.()}
       ExtraOverlayComponent={isOpen && <AlertPlace />}

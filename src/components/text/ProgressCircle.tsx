@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedProps, useSharedValue, withTiming } from 'react-native-reanimated';
 import Svg, { Circle } from 'react-native-svg';
@@ -32,6 +33,7 @@ export function ProgressCircle({
   customTextBackgroundColor = 'none',
   style,
 }: ProgressCircleProps) {
+  const { t } = useTranslation();
   const size = 64 * factor;
   const strokeWidth = 5 * factor;
   const r = (size - strokeWidth) / 2;
@@ -51,7 +53,9 @@ export function ProgressCircle({
   const circle = { cx: size / 2, cy: size / 2, r, strokeWidth };
   return (
     <View
+      accessible
       role="progressbar"
+      aria-label={bottomText ? `${topText} ${bottomText}` : t('common.stepOf', { step, steps })}
       aria-valuemin={0}
       aria-valuemax={steps}
       aria-valuenow={step}

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { NavButtonWithArrow } from '@/components/buttons/NavButtonWithArrow';
 import { IconTextInputController } from '@/components/inputs/IconTextInputController';
+import { KivoColors } from '@/core/theme/palette';
 import { rS } from '@/core/theme/scale';
 import { DollarInSquareIcon } from '@/icons/menu';
 import { SettingsInHomeIcon, SubTypeIcon } from '@/icons/property';
@@ -12,7 +13,7 @@ import type { UnitStepProps } from './AddUnitGeneralSpecifications';
 import { CounterField } from './CounterField';
 import { DropDownField } from './DropDownField';
 
-const money = <DollarInSquareIcon width={rS(24)} height={rS(24)} />;
+const money = <DollarInSquareIcon width={rS(24)} height={rS(24)} fill={KivoColors.kivo_grey_600} />;
 const part = <SubTypeIcon width={rS(24)} height={rS(24)} />;
 
 const entryRows = [

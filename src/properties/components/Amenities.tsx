@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { SelectedButton } from '@/components/buttons/SelectedButton';
+import { Picture } from '@/components/Picture';
 import { KivoColors } from '@/core/theme/palette';
 import { rF, rS } from '@/core/theme/scale';
 import type { UnitAmenity } from '../data/unitDetails';
@@ -16,7 +16,7 @@ export const RemoteIcon = ({
   url?: string | null;
   size: number;
   color?: string;
-}) => <Image source={url} tintColor={color} contentFit="contain" style={{ width: size, height: size }} />;
+}) => <Picture source={url} tintColor={color} contentFit="contain" style={{ width: size, height: size }} />;
 
 type FeaturesAndAmenitiesButtonProps = {
   item: UnitAmenity;

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { KivoSlider } from '@/components/lists/KivoSlider';
+import { Picture } from '@/components/Picture';
 import { SharedStyles } from '@/components/text/SharedStyles';
 import { KivoColors } from '@/core/theme/palette';
 import { rS, rV } from '@/core/theme/scale';
@@ -25,7 +25,7 @@ export function FloorPlansSection({ data, onPress }: FloorPlansSectionProps) {
             onPress={onPress}
             style={styles.plan}
           >
-            <Image source={item.url} contentFit="contain" style={StyleSheet.absoluteFill} />
+            <Picture source={item.url} contentFit="contain" style={StyleSheet.absoluteFill} />
           </Pressable>
         )}
       />

@@ -80,7 +80,7 @@ const buildingFacts = (t: TFunction, building: CommunityOrBuildingRecord): Fact[
   {
     label: t('unitDetails.yearBuild'),
     value: building.year_build ?? t('na'),
-    icon: <EventCalenderIcon {...look} />,
+    icon: <EventCalenderIcon {...look} color={look.fill} />,
   },
 ];
 

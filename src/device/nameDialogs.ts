@@ -1,0 +1,2 @@
+/** A phone's screen reader begins a new window with its first text by itself. */
+export function nameDialogs() {}
