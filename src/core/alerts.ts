@@ -15,6 +15,10 @@ const generalTexts = { success: 'common.success', error: 'common.tryAgainError' 
 
 let dropDown: DropDown | null = null;
 let onClose: unknown = null;
+let alerts = 0;
+
+/** By this a caller sees whether somebody has spoken meanwhile. */
+export const alertsSoFar = () => alerts;
 
 /** The one way to tell the user something in passing. Says nothing while no banner is mounted. */
 export const AlertHelper = {
@@ -23,6 +27,7 @@ export const AlertHelper = {
   },
 
   showMessage(type: AlertType, title?: string | string[] | null, message?: string | string[] | null) {
+    alerts += 1;
     const isEmpty = !text(title) && !text(message);
     dropDown?.alertWithType(type, isEmpty ? i18n.t(generalTexts[type]) : text(title), text(message));
   },
@@ -33,8 +38,8 @@ export const AlertHelper = {
 
   /** The message is taken from the failure of a request. */
   show(type: AlertType, title: string, failure?: unknown) {
-    const response = (failure as AxiosError<ErrorBody> | undefined)?.response;
-    AlertHelper.showMessage(type, title, messageOf(response?.status, response?.data));
+    const { response, isTold } = (failure ?? {}) as Partial<AxiosError<ErrorBody>>;
+    if (!isTold) AlertHelper.showMessage(type, title, messageOf(response?.status, response?.data));
   },
 
   setOnClose(callback: unknown) {

@@ -1,6 +1,7 @@
 import type { AxiosInstance } from 'axios';
-import { tellNoAnswer } from './errors';
+import { mapErrors } from './errors';
 import { http, mngmtHttp } from './http';
+import { logFailure } from './log';
 
 // Requests that report through callbacks, for the session's thunks. New code uses the clients.
 
@@ -8,22 +9,22 @@ export type Callbacks<Body> = {
   success?: (body: Body) => void;
   error?: (failure: unknown) => void;
   headers?: Record<string, string>;
+  /** What an answer must hold to count as a success. */
+  needs?: (body?: Partial<Body>) => unknown;
 };
-
-/** A request that nobody answers must not keep its spinner for ever. */
-const LONGEST_WAIT_MS = 60_000;
 
 const request =
   (client: AxiosInstance, method: 'get' | 'post' | 'delete') =>
-  <Body>(path: string, { success, error, headers }: Callbacks<Body>, data?: unknown) => {
-    client.request<Body>({ method, url: path, data, headers, timeout: LONGEST_WAIT_MS }).then(
-      answer => success?.(answer.data),
-      failure => {
-        console.log(path, String(failure));
-        if (client === http) tellNoAnswer(failure);
-        error?.(failure);
-      },
-    );
+  <Body>(path: string, { success, error, headers, needs }: Callbacks<Body>, data?: unknown) => {
+    const fail = (failure: unknown) => {
+      logFailure(failure);
+      if (client === http) mapErrors(failure);
+      error?.(failure);
+    };
+    client.request<Body>({ method, url: path, data, headers }).then(({ data: body }) => {
+      if (needs && !needs(body ?? undefined)) fail(new Error(`The answer of ${path} is incomplete.`));
+      else success?.(body);
+    }, fail);
   };
 
 export const get = request(http, 'get');

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { getData, mngmtHttp } from './http';
+import { getDataOrNull, mngmtHttp } from './http';
 
 export type CompanyProfileRecord = {
   unified_number?: string | null;
@@ -17,8 +17,7 @@ export const isWhatsAppEnabled = (profile?: CompanyProfileRecord | null) => Numb
 export function useConditionalCompanyNumberData(isSignedIn: boolean) {
   return useQuery({
     queryKey,
-    queryFn: async () =>
-      (await getData<CompanyProfileRecord | null>(mngmtHttp, 'rf/company_profile')) ?? null,
+    queryFn: () => getDataOrNull<CompanyProfileRecord>(mngmtHttp, 'rf/company_profile'),
     enabled: isSignedIn,
     staleTime: Number.POSITIVE_INFINITY,
     gcTime: Number.POSITIVE_INFINITY,

@@ -1,12 +1,12 @@
-import { isAxiosError } from 'axios';
+import { isAxiosError, isCancel } from 'axios';
 import { i18n } from '@/localization/i18n';
 import { AlertHelper } from './alerts';
 
 export type FieldErrors = Record<string, string[] | string | null>;
-export type ErrorBody = { message?: string; errors?: FieldErrors };
+export type ErrorBody = { message?: string | null; errors?: FieldErrors | null };
 export type FieldError = { name: string; type: 'SSE'; message: string };
 
-type Response = { status: number; data?: ErrorBody };
+type Response = { status: number; data?: ErrorBody | null };
 
 export type ErrorOptions = {
   /** The form's own function that marks a field as wrong. */
@@ -18,25 +18,27 @@ export type ErrorOptions = {
 const responseOf = (failure: unknown) =>
   isAxiosError<ErrorBody>(failure) ? (failure.response as Response | undefined) : undefined;
 
-/** The end of a sign-in has an alert of its own, which the client raises. */
-const endedSignIn = (failure: unknown) =>
-  isAxiosError(failure) && failure.response?.status === 401 && failure.config?.headers.has('Authorization');
+/** The platform has said no, so nothing has changed and asking again is no use. */
+export const isRefusal = (failure: unknown) => (responseOf(failure)?.status ?? 500) < 500;
+
+/** The client has shown an alert of its own, or the user has called the request off. */
+export const isTold = (failure: unknown) => isCancel(failure) || (isAxiosError(failure) && failure.isTold);
 
 /** Tells what the server answered: each field's texts, else the message; or that it didn't answer. */
 export function mapErrors(failure: unknown) {
-  if (endedSignIn(failure)) return;
+  if (isTold(failure)) return;
   const response = responseOf(failure);
-  if (!response) return handleErrorRequest();
-  const { errors, message } = response.data ?? {};
-  const fields = Object.values(errors ?? {});
-  if (fields.length === 0) return AlertHelper.showError(message);
-  for (const texts of fields) AlertHelper.showError(texts);
+  if (!response && isAxiosError(failure)) return handleErrorRequest();
+  const fields = fieldsOf(response?.data?.errors);
+  if (fields.length === 0) return AlertHelper.showError(response?.data?.message);
+  for (const [, texts] of fields) AlertHelper.showError(texts);
 }
 
 export function handleError(failure: unknown, options: ErrorOptions) {
   const response = responseOf(failure);
-  if (response) handleErrorResponse(response, options);
-  else handleErrorRequest();
+  if (isTold(failure)) markFields(failure, options.setError);
+  else if (response) handleErrorResponse(response, options);
+  else mapErrors(failure);
 }
 
 export function handleErrorResponse({ status, data }: Response, options: ErrorOptions) {
@@ -46,7 +48,7 @@ export function handleErrorResponse({ status, data }: Response, options: ErrorOp
   }
 }
 
-export function handleUnprocessableEntity(errors: FieldErrors | undefined, { setError }: ErrorOptions) {
+export function handleUnprocessableEntity(errors: ErrorBody['errors'], { setError }: ErrorOptions) {
   AlertHelper.showError('', getFirstErrorValue(errors) ?? i18n.t('common.error'));
   for (const { name, type, message } of mapValidationErrors(errors)) setError?.(name, { type, message });
 }
@@ -55,19 +57,14 @@ export function handleUnprocessableEntity(errors: FieldErrors | undefined, { set
 export function markFields(
   failure: unknown,
   // A form knows its fields by their names; the server may name others too.
-  setError: (name: never, error: { type: string; message: string }) => void,
+  setError?: (name: never, error: { type: string; message: string }) => void,
 ) {
   for (const { name, ...error } of mapValidationErrors(responseOf(failure)?.data?.errors))
-    setError(name as never, error);
+    setError?.(name as never, error);
 }
 
 export function handleErrorRequest() {
   AlertHelper.showError(i18n.t('common.error'), i18n.t('common.noConnection'));
-}
-
-/** For callers of `http`, which tells by itself what the server has answered. */
-export function tellNoAnswer(failure: unknown) {
-  if (!responseOf(failure)) handleErrorRequest();
 }
 
 export const shouldToast = (status: number, toast: ErrorOptions['toast']) =>
@@ -75,14 +72,16 @@ export const shouldToast = (status: number, toast: ErrorOptions['toast']) =>
 
 const firstText = (texts: string[] | string | null) => (Array.isArray(texts) ? texts[0] : texts) ?? '';
 
-export const mapValidationErrors = (errors: FieldErrors = {}): FieldError[] =>
-  Object.entries(errors).map(([name, texts]) => ({ name, type: 'SSE', message: firstText(texts) }));
+/** The fields that have errors, in the server's order. */
+const fieldsOf = (errors: ErrorBody['errors']) =>
+  errors && typeof errors === 'object' ? Object.entries(errors).filter(([, texts]) => texts?.length) : [];
 
-/** The first field that has errors. */
-export const getFirstErrorValue = (errors: FieldErrors | undefined) =>
-  Object.values(errors ?? {}).find(texts => texts && texts.length > 0) ?? null;
+export const mapValidationErrors = (errors: ErrorBody['errors']): FieldError[] =>
+  fieldsOf(errors).map(([name, texts]) => ({ name, type: 'SSE', message: firstText(texts) }));
 
-export const getErrorFromMultiPlaces = (body: ErrorBody | undefined) =>
+export const getFirstErrorValue = (errors: ErrorBody['errors']) => fieldsOf(errors)[0]?.[1] ?? null;
+
+export const getErrorFromMultiPlaces = (body?: ErrorBody | null) =>
   getFirstErrorValue(body?.errors) ?? (body?.message || undefined);
 
 export const isSafetyArray = (value: unknown): value is [unknown, ...unknown[]] =>

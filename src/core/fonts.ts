@@ -3,6 +3,7 @@ import altoneRegular from '@assets/fonts/Altone-Regular.ttf';
 import urwBold from '@assets/fonts/URWDINArabic-Bold.ttf';
 import urwMedium from '@assets/fonts/URWDINArabic-Medium.ttf';
 import { loadAsync } from 'expo-font';
+import { logFailure } from './log';
 import { KivoFontFamily } from './theme/palette';
 
 const files: Record<string, number> = {
@@ -17,4 +18,4 @@ export const fontsReady = loadAsync(
   Object.fromEntries(
     Object.values(KivoFontFamily).flatMap(name => (files[name] ? [[name, files[name]]] : [])),
   ),
-).catch(console.log);
+).catch(logFailure);

@@ -3,6 +3,7 @@ import { DeviceEventEmitter } from 'react-native';
 import { languageReady } from '@/localization/i18n';
 import { AlertHelper } from './alerts';
 import { http, mngmtHttp } from './http';
+import { navigationRef } from './navigation';
 import { logOut, saveUserData } from './session';
 import { store } from './store/store';
 
@@ -97,6 +98,33 @@ test.each([
 ])('%s speaks of maintenance', async (_name, client, answer, speaks) => {
   await ask(client, 'rf/units', answer);
   expect(maintenance).toHaveBeenCalledTimes(speaks ? 1 : 0);
+});
+
+test('a change that is answered with the code of maintenance has failed', async () => {
+  const adapter = async (config: InternalAxiosRequestConfig) => ({
+    status: 200,
+    data: { code: 503 },
+    statusText: '',
+    headers: {},
+    config,
+  });
+  await expect(mngmtHttp.post('rf/units', {}, { adapter })).rejects.toMatchObject({
+    response: { status: 503 },
+  });
+  expect(maintenance).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['another screen', { key: 'second', params: { id: 4 } }],
+  ['another record', { key: 'first', params: { id: 5 } }],
+])('a late 404 says nothing of %s', async (_name, next) => {
+  const isReady = jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  const front = jest
+    .spyOn(navigationRef, 'getCurrentRoute')
+    .mockReturnValue({ key: 'first', params: { id: 4 } } as never);
+  await ask(mngmtHttp, 'rf/leases/4', { status: 404, before: () => front.mockReturnValue(next as never) });
+  expect(isNotFoundShown()).toBe(false);
+  isReady.mockRestore();
 });
 
 test('a 404 on a detail path shows the not-found view until such a path answers', async () => {

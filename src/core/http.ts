@@ -1,15 +1,18 @@
-import axios, {
-  type AxiosError,
+import {
+  AxiosError,
   type AxiosInstance,
+  type AxiosRequestConfig,
   type AxiosResponse,
   type InternalAxiosRequestConfig,
 } from 'axios';
 import dayjs from 'dayjs';
 import { i18n } from '@/localization/i18n';
 import { AlertHelper } from './alerts';
+import { createClient } from './client';
 import BrandConfig from './config/tenant';
 import { type ErrorBody, mapErrors } from './errors';
 import { EVENTS, raiseCustomEvent } from './events';
+import { navigationRef } from './navigation';
 import { notFoundUrlEndpoint, switchNotFoundScreenAction } from './notFound';
 import { changeSessionExpired, logOut } from './session';
 import { logoutAction } from './store/marketplace';
@@ -19,11 +22,17 @@ declare module 'axios' {
   interface AxiosRequestConfig {
     /** For requests that the user didn't start: `http` doesn't tell their failures. */
     isSilent?: boolean;
+    /** The screen that was in front when the request left. */
+    askedOn?: string;
+  }
+  interface AxiosError {
+    /** The client has shown an alert, and no second one is to follow. */
+    isTold?: boolean;
   }
 }
 
 /** What every answer of the platform looks like. */
-export type ApiEnvelope<Data> = { code?: number; message?: string; data: Data };
+export type ApiEnvelope<Data> = { code?: number; message?: string | null; data?: Data | null };
 
 export const MAINTENANCE_STATUS_CODE = 503;
 
@@ -31,7 +40,15 @@ const SESSION_EXPIRED_FLAG_MS = 15_000;
 
 const isDetailPath = (path = '') => notFoundUrlEndpoint.some(fragment => path.includes(fragment));
 
-function setHeaders(request: InternalAxiosRequestConfig) {
+/** A screen that is given another record's id counts as another screen. */
+function screenInFront() {
+  const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
+  const ids = Object.entries(route?.params ?? {}).filter(([name]) => /id$/i.test(name));
+  return [route?.key, ...ids].join();
+}
+
+function prepare(request: InternalAxiosRequestConfig) {
+  request.askedOn = screenInFront();
   const { subdomain, access_token } = store.getState().user;
   const headers = {
     'X-Tenant': subdomain,
@@ -64,6 +81,14 @@ async function userSessionExpired() {
   setTimeout(() => store.dispatch(changeSessionExpired(false)), SESSION_EXPIRED_FLAG_MS);
 }
 
+/** In maintenance nothing is stored, whatever the status says. Who takes every status reads the code himself. */
+function refuseUnmadeChange(response: AxiosResponse) {
+  const { config, request } = response;
+  if (config.method === 'get' || (config.validateStatus?.(MAINTENANCE_STATUS_CODE) ?? true)) return;
+  const refused = { ...response, status: MAINTENANCE_STATUS_CODE };
+  throw new AxiosError('In maintenance', AxiosError.ERR_BAD_RESPONSE, config, request, refused);
+}
+
 type Rules = {
   /** Failures whose body speaks of maintenance count, whatever their status. */
   readsMaintenanceInBody: boolean;
@@ -72,9 +97,9 @@ type Rules = {
   alertsFailures?: boolean;
 };
 
-function createClient(path: string, rules: Rules) {
-  const client = axios.create({ baseURL: BrandConfig.baseURL + path, withCredentials: true });
-  client.interceptors.request.use(setHeaders);
+function platformClient(path: string, rules: Rules) {
+  const client = createClient({ baseURL: BrandConfig.baseURL + path, withCredentials: true });
+  client.interceptors.request.use(prepare);
 
   client.interceptors.response.use(
     (response: AxiosResponse<{ code?: number }>) => {
@@ -82,6 +107,7 @@ function createClient(path: string, rules: Rules) {
       if (isExpired() && isOfThisSignIn(response.config)) void userSessionExpired();
       else if ([response.status, response.data?.code].includes(MAINTENANCE_STATUS_CODE)) {
         raiseCustomEvent(EVENTS.SHOW_MAINTENANCE_SCREEN);
+        refuseUnmadeChange(response);
       }
       return response;
     },
@@ -91,8 +117,12 @@ function createClient(path: string, rules: Rules) {
       const url = config?.url ?? '';
       const isTolerated = rules.toleratedPath !== undefined && url.includes(rules.toleratedPath);
 
-      if (response.status === 404 && isDetailPath(url)) store.dispatch(switchNotFoundScreenAction(true));
+      if (response.status === 404 && isDetailPath(url) && config?.askedOn === screenInFront()) {
+        store.dispatch(switchNotFoundScreenAction(true));
+      }
       if (response.status === 401 && !isTolerated) {
+        // The end of a sign-in has an alert of its own.
+        failure.isTold = config?.headers.has('Authorization');
         if (isOfThisSignIn(config)) void userSessionExpired();
       } else if (
         response.status === MAINTENANCE_STATUS_CODE ||
@@ -100,24 +130,42 @@ function createClient(path: string, rules: Rules) {
       ) {
         raiseCustomEvent(EVENTS.SHOW_MAINTENANCE_SCREEN);
       }
-      if (rules.alertsFailures && !config?.isSilent) mapErrors(failure);
+      if (rules.alertsFailures && !config?.isSilent) {
+        mapErrors(failure);
+        failure.isTold = true;
+      }
       throw failure;
     },
   );
   return client;
 }
 
-/** Tells each of its failures itself. */
-export const http = createClient('', { readsMaintenanceInBody: true, alertsFailures: true });
-export const mngmtHttp = createClient('/api-management', {
+/** Tells by itself what the platform answers to a failed request. */
+export const http = platformClient('', { readsMaintenanceInBody: true, alertsFailures: true });
+export const mngmtHttp = platformClient('/api-management', {
   readsMaintenanceInBody: false,
   toleratedPath: '/notifications?page',
 });
-export const tenancyHttp = createClient('/api/tenancy-management', { readsMaintenanceInBody: true });
+export const tenancyHttp = platformClient('/api/tenancy-management', { readsMaintenanceInBody: true });
 
 const successStatusCodes = new Set([200, 201, 202, 203, 204, 205, 206, 207, 208, 226]);
 export const isSuccessStatusCode = (status: number) => successStatusCodes.has(status);
 
-/** The data of an answer, the envelope taken off. */
-export const getData = async <Data>(client: AxiosInstance, path: string, params?: object): Promise<Data> =>
-  (await client.get<ApiEnvelope<Data>>(path, { params })).data.data;
+/** The record in an answer. An answer without one is a failure. */
+export function dataOf<Data>(answer: { data?: ApiEnvelope<Data> | null }): Data {
+  const data = answer.data?.data;
+  if (data === undefined || data === null) throw new Error('The answer holds no record.');
+  return data;
+}
+
+type Read = [client: AxiosInstance, path: string, params?: object, options?: AxiosRequestConfig];
+
+const read = <Data>(...[client, path, params, options]: Read) =>
+  client.get<ApiEnvelope<Data> | null>(path, { params, ...options });
+
+/** Reads a record that the screen can't do without. */
+export const getData = async <Data>(...request: Read) => dataOf(await read<Data>(...request));
+
+/** Reads a record of which there may be none yet. */
+export const getDataOrNull = async <Data>(...request: Read) =>
+  (await read<Data>(...request)).data?.data ?? null;

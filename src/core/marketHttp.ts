@@ -1,8 +1,9 @@
-import axios, { type AxiosError } from 'axios';
+import type { AxiosError } from 'axios';
 import { IS_RTL } from '@/core/theme/scale';
 import { AlertHelper } from './alerts';
+import { createClient } from './client';
 import BrandConfig from './config/tenant';
-import { type ErrorBody, getFirstErrorValue } from './errors';
+import { type ErrorBody, getFirstErrorValue, isTold, mapErrors } from './errors';
 import { EVENTS, raiseCustomEvent } from './events';
 import { MAINTENANCE_STATUS_CODE } from './http';
 import { AsyncKeys, getItem, removeItem } from './storage';
@@ -12,7 +13,7 @@ import { store } from './store/store';
 const { apiTenent, baseURL } = BrandConfig;
 
 /** The client of the public marketplace, whose users have an account and a token of their own. */
-export const axiosAPI = axios.create({
+export const axiosAPI = createClient({
   baseURL,
   headers: {
     'Cache-Control': 'no-cache',
@@ -49,10 +50,11 @@ axiosAPI.interceptors.response.use(
 
 /** Tells a failure, an answer's body or a text once, then calls cbErr. */
 export function catchHandler(failure: unknown, { cbErr }: { cbErr?: () => void } = {}) {
-  const { response, message } = (failure ?? {}) as Partial<AxiosError<ErrorBody>>;
+  const { response, message, isAxiosError } = (failure ?? {}) as Partial<AxiosError<ErrorBody>>;
   const body = response?.data;
   const firstError = getFirstErrorValue(body?.errors);
   const told = (Array.isArray(firstError) ? firstError[0] : firstError) || body?.message || message;
-  AlertHelper.showMessage('error', told || 'Error Happen');
+  if (isAxiosError && !response) mapErrors(failure);
+  else if (!isTold(failure)) AlertHelper.showMessage('error', told || 'Error Happen');
   cbErr?.();
 }

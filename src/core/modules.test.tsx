@@ -44,14 +44,14 @@ test('modules give and take the right to view, and a refused switch goes back', 
   expect(ability.can('VIEW', 'directories')).toBe(false);
 
   post.mockRejectedValueOnce(new Error('no connection'));
-  await act(async () => expect(await result.current.toggleModule(Modules.OFFERS)).toBe(false));
+  await act(() => new Promise(onError => result.current.toggleModule(Modules.OFFERS, { onError })));
   expect(result.current.isModuleEnabled(Modules.OFFERS)).toBe(false);
 
   post.mockImplementationOnce(async () => {
     modules[0] = { id: 1, is_active: '1' };
     return answer(null);
   });
-  await act(async () => expect(await result.current.toggleModule(Modules.OFFERS)).toBe(true));
+  await act(() => new Promise(onSuccess => result.current.toggleModule(Modules.OFFERS, { onSuccess })));
   await waitFor(() => expect(ability.can('VIEW', 'offers')).toBe(true));
 
   // A new user record rebuilds the rules, and the modules are folded in again.

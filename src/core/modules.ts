@@ -1,8 +1,10 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { mapErrors } from './errors';
+import { type Outcomes, useChange } from './change';
+import { pathTo } from './client';
 import { getData, mngmtHttp } from './http';
 import { type AbilitySubject, AbilitySubjects, type AppAbility, ability, useAbility } from './permissions';
+import type { FromServer } from './records';
 import { useAppSelector } from './store/store';
 
 /** The company's switchable modules. */
@@ -19,6 +21,8 @@ const subjects: Record<number, AbilitySubject | undefined> = {
   [Modules.VISITOR]: AbilitySubjects.VISITOR_ACCESS_REQUEST_SUBJECT,
   [Modules.DIRECTORY]: AbilitySubjects.DIRECTORY,
 };
+
+type ModuleRecord = FromServer<{ id: number; is_active: string | number }>;
 
 export type CompanyModule = { id: number; is_active: string; subject?: AbilitySubject };
 
@@ -45,10 +49,14 @@ export function useModulesManagement() {
   const { data: modules } = useQuery({
     queryKey: modulesKey,
     queryFn: async () =>
-      (await getData<CompanyModule[]>(mngmtHttp, 'rf/modules')).map(module => ({
-        ...module,
-        subject: subjects[module.id],
-      })),
+      (await getData<ModuleRecord[]>(mngmtHttp, 'rf/modules')).map(
+        (module): CompanyModule => ({
+          ...module,
+          id: Number(module.id),
+          is_active: String(module.is_active),
+          subject: subjects[module.id],
+        }),
+      ),
   });
 
   // The rules are rebuilt with every change of the user record, and the modules folded in again after it.
@@ -64,26 +72,26 @@ export function useModulesManagement() {
       ),
     );
 
-  const { mutateAsync } = useMutation({
-    mutationFn: (id: number) => mngmtHttp.post(`rf/modules/change-status/${id}`),
-    onMutate: flip,
-    onError: (failure, id) => {
+  const { mutate } = useChange({
+    send: async ({ id }: { id: Modules }) => {
       flip(id);
-      mapErrors(failure);
+      try {
+        await mngmtHttp.post(pathTo('rf/modules/change-status', id));
+      } catch (failure) {
+        flip(id);
+        throw failure;
+      }
     },
-    onSuccess: () => client.invalidateQueries({ queryKey: modulesKey }),
+    rowOf: ({ id }) => id,
+    refreshes: [modulesKey],
   });
 
   return {
     modules,
     isModuleEnabled: (id: Modules) => modules?.find(module => module.id === id)?.is_active === '1',
-    /** Tells by its answer whether the platform agreed. */
-    toggleModule: async (id: Modules) => {
-      if (!modules?.some(module => module.id === id)) return false;
-      return mutateAsync(id).then(
-        () => true,
-        () => false,
-      );
+    /** The switch moves at once, and back when the platform doesn't agree. */
+    toggleModule: (id: Modules, outcomes?: Outcomes) => {
+      if (modules?.some(module => module.id === id)) mutate({ id, ...outcomes });
     },
   };
 }

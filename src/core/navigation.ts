@@ -5,6 +5,7 @@ import {
 } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { type ComponentType, lazy, type ReactNode } from 'react';
+import { logFailure } from './log';
 
 /** Every route with its parameters, as the rooms declare them. */
 export type RouteParams = {
@@ -73,5 +74,15 @@ export const navigationRef = createNavigationContainerRef<RouteParams>();
 /** Goes to a route, or nowhere while no navigator is there to show it. */
 export function navigateToScreen(...to: Destination) {
   if (navigationRef.isReady()) navigationRef.dispatch(goTo(to));
-  else console.error('Navigation container is not ready yet.');
+  else logFailure('Navigation container is not ready yet.');
+}
+
+/** Goes to a route as soon as a navigator is there. The result calls that off. */
+export function navigateWhenReady(...to: Destination) {
+  if (navigationRef.isReady()) return navigateToScreen(...to);
+  const stopWaiting = navigationRef.addListener('ready', () => {
+    stopWaiting();
+    navigateToScreen(...to);
+  });
+  return stopWaiting;
 }

@@ -35,13 +35,13 @@ export const networkLog = {
   },
 };
 
-const isSecret = /token|password|signature|^(code|vid)$/i;
+const isSecret = /token|password|signature|^(code|vid|confirmation_code)$/i;
 
 /** A body as it may be shown: without what signs somebody in. */
 export const readable = (body: unknown) =>
   JSON.stringify(
-    body,
-    (name, value) => (isSecret.test(name) && typeof value === 'string' ? '•••' : value),
+    body instanceof FormData ? Object.fromEntries(body.entries()) : body,
+    (name, value) => (isSecret.test(name) && value !== null ? '•••' : value),
     2,
   );
 

@@ -53,18 +53,18 @@ test('the count follows what is read, and a refused "mark all" is told and chang
   const all = renderHook(() => useMarkAllAsRead(false), { wrapper: Cached }).result;
 
   store.dispatch(setNotificationCount(1));
-  await act(() => one.current.mutateAsync({ id: 3, read: true }));
+  await act(() => new Promise<void>(onSettled => one.current.mutate({ id: 3, read: true, onSettled })));
   expect(count()).toBe(1);
-  await act(() => one.current.mutateAsync({ id: 4 }));
-  await act(() => one.current.mutateAsync({ id: 4 }));
+  await act(() => new Promise<void>(onSettled => one.current.mutate({ id: 4, onSettled })));
+  await act(() => new Promise<void>(onSettled => one.current.mutate({ id: 4, onSettled })));
   expect(count()).toBe(0);
   expect(put).toHaveBeenCalledWith('notifications/4/mark-as-read');
 
   store.dispatch(setNotificationCount(5));
   put.mockRejectedValueOnce(new Error('no connection'));
-  await act(() => all.current.mutateAsync().catch(() => {}));
+  await act(() => new Promise(onError => all.current.mutate({ onError })));
   expect(showError).toHaveBeenCalledTimes(1);
   expect(count()).toBe(5);
-  await act(() => all.current.mutateAsync());
+  await act(() => new Promise(onSuccess => all.current.mutate({ onSuccess })));
   expect(count()).toBe(0);
 });

@@ -1,7 +1,9 @@
-import { useInfiniteQuery, useMutation, useQueryClient } from '@tanstack/react-query';
+import { useInfiniteQuery } from '@tanstack/react-query';
 import { recordError } from '@/device/crashReports';
-import { mapErrors } from './errors';
+import { useChange } from './change';
+import { pathTo } from './client';
 import { type ApiEnvelope, getData, mngmtHttp } from './http';
+import { logFailure } from './log';
 import { setNotificationCount } from './session';
 import { store } from './store/store';
 import type { PushPayload } from './store/userState';
@@ -23,11 +25,11 @@ const queryKey = (isMarket: boolean) => ['NOTIFICATIONS', isMarket ? 'market' : 
 /** The server's word; a failure leaves the count as it is, and so does an answer to an earlier sign-in. */
 export async function refreshUnreadCount() {
   const { access_token } = store.getState().user;
-  const answer = await getData<{ count: number } | null>(mngmtHttp, '/notifications/unread-count').catch(
-    console.log,
+  const answer = await getData<{ count?: number | null }>(mngmtHttp, '/notifications/unread-count').catch(
+    logFailure,
   );
   if (answer && access_token === store.getState().user.access_token) {
-    store.dispatch(setNotificationCount(answer.count));
+    store.dispatch(setNotificationCount(Number(answer.count) || 0));
   }
 }
 
@@ -54,25 +56,21 @@ export const useNotificationsListData = (isMarket: boolean) =>
 const uniqueItems = (items: NotificationItem[]) => [...new Map(items.map(item => [item.id, item])).values()];
 
 /** Quietly, while the user is already on the way to the item. */
-export function useMarkAsRead(isMarket: boolean) {
-  const cache = useQueryClient();
-  return useMutation({
-    mutationFn: ({ id }: NotificationItem) => mngmtHttp.put(`notifications/${id}/mark-as-read`),
+export const useMarkAsRead = (isMarket: boolean) =>
+  useChange({
+    send: ({ id }: NotificationItem) => mngmtHttp.put(pathTo('notifications', id, 'mark-as-read')),
+    rowOf: ({ id }) => id,
+    refreshes: [queryKey(isMarket)],
     onSuccess: (_answer, { read }) => {
       const { notificationCount } = store.getState().user;
       if (!read) store.dispatch(setNotificationCount(Math.max(notificationCount - 1, 0)));
     },
-    onError: recordError,
-    onSettled: () => cache.invalidateQueries({ queryKey: queryKey(isMarket) }),
+    tell: recordError,
   });
-}
 
-export function useMarkAllAsRead(isMarket: boolean) {
-  const cache = useQueryClient();
-  return useMutation({
-    mutationFn: () => mngmtHttp.put('/notifications/mark-all-as-read'),
+export const useMarkAllAsRead = (isMarket: boolean) =>
+  useChange({
+    send: () => mngmtHttp.put('/notifications/mark-all-as-read'),
+    refreshes: [queryKey(isMarket)],
     onSuccess: () => store.dispatch(setNotificationCount(0)),
-    onError: mapErrors,
-    onSettled: () => cache.invalidateQueries({ queryKey: queryKey(isMarket) }),
   });
-}

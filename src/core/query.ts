@@ -1,4 +1,5 @@
 import { notifyManager, QueryClient } from '@tanstack/react-query';
+import { AxiosError, isAxiosError } from 'axios';
 
 export const DEFAULT_STALE_TIME_5_MINUTES = 300_000;
 export const STALE_TIME_1_MINUTE = 60_000;
@@ -6,7 +7,20 @@ export const STALE_TIME_1_MINUTE = 60_000;
 // Without a connection a request fails and says so, in a browser too, instead of waiting unseen.
 const always = { networkMode: 'always' } as const;
 
-export const queryClient = new QueryClient({ defaultOptions: { queries: always, mutations: always } });
+/** A dropped connection or a stumble of the server. Not a refusal, a wait that ran out, or what was told already. */
+function mayPass(failure: unknown) {
+  if (!isAxiosError(failure) || failure.isTold) return false;
+  return failure.response
+    ? [500, 502].includes(failure.response.status)
+    : failure.code === AxiosError.ERR_NETWORK;
+}
+
+/** After one second and two more; then the user hears of it. */
+const retry = (failures: number, failure: unknown) => failures < 2 && mayPass(failure);
+
+export const queryClient = new QueryClient({
+  defaultOptions: { queries: { ...always, retry }, mutations: always },
+});
 
 // A button must know of its running request before a second press can reach it.
 notifyManager.setScheduler(queueMicrotask);

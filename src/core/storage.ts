@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { secureStorage } from '@/device/secureStorage';
+import { logFailure } from './log';
 
 export const AsyncKeys = {
   USER_DATA: 'USER_DATA',
@@ -53,10 +54,6 @@ export function withTokens(text: string, tokens: string[]) {
   return JSON.parse(text, (name, value) =>
     tokenFields.has(name) && typeof value === 'number' ? tokens[value] : value,
   );
-}
-
-function logFailure(error: unknown) {
-  console.log(error instanceof Error ? error.message : error);
 }
 
 export async function saveItem(key: string, value: unknown): Promise<boolean> {

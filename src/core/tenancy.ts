@@ -1,6 +1,7 @@
 import { type Callbacks, deleteMngmt, get, getMngmt, post } from './callbackRequests';
+import { pathTo } from './client';
 import { mapErrors } from './errors';
-import type { ApiEnvelope } from './http';
+import type { FromServer } from './records';
 import { logOut, setAccessToken, setCurrSubDomain, setIsCloudOTPLoading } from './session';
 import type { AppThunk } from './store/store';
 import type { SessionUser } from './store/userState';
@@ -8,8 +9,10 @@ import type { SessionUser } from './store/userState';
 /** A country as the phone field gives it: its two letters and its calling code. */
 export type PhoneCountry = { id: string; callingCode?: string };
 
-export type TokenAnswer = ApiEnvelope<{ token?: string; is_account_admin?: boolean; business_name?: string }>;
-export type CodeSentAnswer = ApiEnvelope<{ vid: string }>;
+export type TokenAnswer = {
+  data: { token: string } & FromServer<{ is_account_admin: boolean; business_name: string }>;
+};
+export type CodeSentAnswer = { data: { vid: string } };
 type Answered<Body> = (body: Body) => void;
 type Failed = (failure: unknown) => void;
 
@@ -37,14 +40,17 @@ export type SignUpDetails = {
   business_name?: string;
 };
 
+const withVid: Callbacks<CodeSentAnswer> = { needs: answer => answer?.data?.vid };
+const withToken: Callbacks<TokenAnswer> = { needs: answer => answer?.data?.token };
+
 export const sendSignInVerificationReq = (body: object, callbacks: Callbacks<CodeSentAnswer>) =>
-  post('/tenancy/send-verification', callbacks, body);
+  post('/tenancy/send-verification', { ...withVid, ...callbacks }, body);
 
 const sendSignUpCodeReq = (body: object, callbacks: Callbacks<CodeSentAnswer>) =>
-  post('/tenancy/api/signup/send-verification', callbacks, body);
+  post('/tenancy/api/signup/send-verification', { ...withVid, ...callbacks }, body);
 
 const setToken =
-  ({ token, is_account_admin }: { token?: string; is_account_admin?: boolean }): AppThunk =>
+  ({ token, is_account_admin }: { token?: string; is_account_admin?: unknown }): AppThunk =>
   dispatch => {
     dispatch(setAccessToken(token));
     dispatch({ type: 'SET_IS_ACCOUNT_ADMIN', payload: is_account_admin });
@@ -76,6 +82,7 @@ const signIn =
       path,
       {
         ...options,
+        ...withToken,
         success: answer => {
           dispatch(setToken(answer.data));
           dispatch(setIsCloudOTPLoading(false));
@@ -95,11 +102,12 @@ export const faceIdFastLogin = signIn('/tenancy/api/auto-login');
 
 /** The record may come without a token; then the one that read it stays. */
 export const getMe =
-  (onSuccess: Answered<ApiEnvelope<SessionUser>>, onError: Failed): AppThunk =>
+  (onSuccess: Answered<{ data: SessionUser }>, onError: Failed): AppThunk =>
   (dispatch, getState) =>
-    get<ApiEnvelope<SessionUser>>('/tenancy/api/me', {
+    get<{ data: SessionUser }>('/tenancy/api/me', {
+      needs: answer => answer?.data,
       success: answer => {
-        dispatch(setToken({ token: getState().user.access_token, ...answer.data }));
+        dispatch(setToken({ ...answer.data, token: answer.data.token || getState().user.access_token }));
         onSuccess(answer);
       },
       error: onError,
@@ -161,9 +169,10 @@ export const submitUsername =
     post<TokenAnswer>(
       '/tenancy/api/signup/create-tenant',
       {
+        ...withToken,
         success: answer => {
           dispatch(setToken(answer.data));
-          dispatch(setCurrSubDomain(answer.data.business_name));
+          dispatch(setCurrSubDomain(answer.data.business_name ?? business_name));
           setIsLoading(false);
           onSuccess(answer);
         },
@@ -192,7 +201,7 @@ export const deleteAccount =
   (id: number): AppThunk =>
   dispatch => {
     dispatch({ type: 'DELETE_ACCOUNT_REQUEST' });
-    deleteMngmt(`/contacts/${id}`, {
+    deleteMngmt(pathTo('/contacts', id), {
       success: () => {
         dispatch({ type: 'DELETE_ACCOUNT_SUCCESS' });
         void dispatch(logOut());
@@ -204,13 +213,14 @@ export const deleteAccount =
     });
   };
 
-export type CompanySettings = { data?: { whatsapp?: string } };
+export type CompanySettings = FromServer<{ data: { whatsapp: string } }>;
 
 /** Reads the company settings into the store. */
 export const getSettings =
   (callback?: Answered<CompanySettings>, onError?: Failed): AppThunk =>
   dispatch =>
     getMngmt<CompanySettings>('/settings', {
+      needs: settings => settings,
       error: onError,
       success: settings => {
         dispatch({ type: 'GET_SETTINGS', payload: settings });

@@ -1,4 +1,4 @@
-import { openLink } from '@/device/openLink';
+import { openOwnLink } from '@/device/openLink';
 import BrandConfig from './config/tenant';
 import { store } from './store/store';
 
@@ -17,5 +17,5 @@ function phoneOf(number?: string | null, countryCode?: string | null) {
 /** Opens a chat with the company, the greeting typed in. */
 export function openWhatsUpNumber(number?: string | null, countryCode?: string | null) {
   const phone = phoneOf(number, countryCode).replace(international, '');
-  void openLink(`whatsapp://send?text=${encodeURIComponent(greeting)}&phone=${encodeURIComponent(phone)}`);
+  void openOwnLink(`whatsapp://send?text=${encodeURIComponent(greeting)}&phone=${encodeURIComponent(phone)}`);
 }

@@ -1,8 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import PdfView from 'react-native-pdf';
+import { isWebAddress } from './openLink';
 
 export type PdfProps = {
-  uri: string;
+  uri?: string | null;
   /** Only the first page, as a picture of the document. */
   preview?: boolean;
   onError?: () => void;
@@ -10,12 +11,13 @@ export type PdfProps = {
 };
 
 /** The pages of a PDF file. */
-export const Pdf = ({ uri, preview, onError, style }: PdfProps) => (
-  <PdfView
-    source={{ uri, cache: true }}
-    trustAllCerts={false}
-    singlePage={preview}
-    onError={onError}
-    style={style}
-  />
-);
+export const Pdf = ({ uri, preview, onError, style }: PdfProps) =>
+  isWebAddress(uri) && (
+    <PdfView
+      source={{ uri, cache: true }}
+      trustAllCerts={false}
+      singlePage={preview}
+      onError={onError}
+      style={style}
+    />
+  );

@@ -1,5 +1,7 @@
+import { logFailure } from '@/core/log';
+
 export function startCrashReports() {}
 
-export const recordError = (error: unknown) => console.error(error);
+export const recordError = logFailure;
 
 export function setCrashUser() {}

@@ -1,6 +1,8 @@
 import { AlertHelper } from '@/core/alerts';
+import { logFailure } from '@/core/log';
 import { i18n } from '@/localization/i18n';
 import { download } from './download';
+import { isWebAddress } from './openLink';
 
 /** Two downloads within the same second still get two names. */
 function reportName(extension: string) {
@@ -9,9 +11,10 @@ function reportName(extension: string) {
 }
 
 /** Saves the file at the address on the phone, in the background. */
-export function downloadFile(address: string, extension: string) {
+export function downloadFile(address: string | null | undefined, extension: string) {
+  if (!isWebAddress(address)) return AlertHelper.showError();
   download(address, reportName(extension)).catch(error => {
-    console.log('The download failed:', error);
+    logFailure(error);
     AlertHelper.showError(
       i18n.t(error.code === 'refused' ? 'common.storageRefused' : 'common.tryAgainError'),
     );

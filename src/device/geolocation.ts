@@ -1,5 +1,6 @@
 import * as Location from 'expo-location';
 import { Linking, Platform, type Rationale } from 'react-native';
+import { logFailure } from '@/core/log';
 import { askForLocation } from './locationPermission';
 
 export type Point = { latitude: number; longitude: number };
@@ -32,7 +33,7 @@ export async function readPosition(rationale: Rationale): Promise<Point | Locati
     const { latitude, longitude } = (await Promise.race([reading, tooLate])).coords;
     return { latitude, longitude };
   } catch (error) {
-    console.log('The position could not be read:', error);
+    logFailure(error);
     return problemOf(error);
   } finally {
     clearTimeout(timer);
@@ -45,6 +46,6 @@ export async function openLocationSettings() {
     if (Platform.OS === 'android') await Linking.sendIntent('android.settings.LOCATION_SOURCE_SETTINGS');
     else await Linking.openSettings();
   } catch (error) {
-    console.log('The settings could not be opened:', error);
+    logFailure(error);
   }
 }

@@ -1,4 +1,5 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { logFailure } from '@/core/log';
 import type { PickedImage } from './photos';
 
 type Reduction = {
@@ -38,7 +39,7 @@ export async function convertHeicToJPEG<Photo extends PickedImage>(photo: Photo)
       filename: renamed(photo.filename),
     };
   } catch (error) {
-    console.log('The photo could not be converted:', error);
+    logFailure(error);
     return photo;
   }
 }

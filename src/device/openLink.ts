@@ -1,15 +1,24 @@
+import { AlertHelper } from '@/core/alerts';
+import { logFailure } from '@/core/log';
 import { openAddress } from './openAddress';
 
-const openable = /^(https?|tel|mailto|whatsapp|kivo):/i;
+/** Only such an address from the server is ever loaded: others could name the phone's own files, or run a script. */
+export const isWebAddress = (address?: string | null): address is string =>
+  /^https?:\/\//i.test(address ?? '');
 
-/** Opens an address with the phone's own means; false when it can't or mustn't. */
-export async function openLink(address: string) {
-  if (!openable.test(address)) return false;
+/** Opens an address that the application has made itself; false when the phone can't. */
+export async function openOwnLink(address: string) {
   try {
     await openAddress(address);
     return true;
   } catch (error) {
-    console.log(String(error));
+    logFailure(error);
     return false;
   }
+}
+
+/** Opens an address from the server or from a user, if it is a page, a number or a mailbox; else says so. */
+export async function openLink(address?: string | null) {
+  const isOpened = address && /^(https?:\/\/|tel:|mailto:)/i.test(address) && (await openOwnLink(address));
+  if (!isOpened) AlertHelper.showError();
 }

@@ -8,6 +8,7 @@ import {
   setBackgroundMessageHandler,
 } from '@react-native-firebase/messaging';
 import * as Notifications from 'expo-notifications';
+import { logFailure } from '@/core/log';
 
 /** A message as the push service delivers it; its data values are texts. */
 export type PushMessage = {
@@ -24,7 +25,7 @@ function withService<Result>(use: (service: ReturnType<typeof getMessaging>) => 
   try {
     return use(getMessaging());
   } catch (error) {
-    console.log('push', String(error));
+    logFailure(error);
     return otherwise;
   }
 }
@@ -35,7 +36,9 @@ export const fcmService = {
   installBackgroundHandler: () =>
     withService(
       service =>
-        setBackgroundMessageHandler(service, async message => console.log('push', message.messageId)),
+        setBackgroundMessageHandler(service, async message =>
+          logFailure(`A message came in the background: ${message.messageId}`),
+        ),
       undefined,
     ),
 

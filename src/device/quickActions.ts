@@ -1,12 +1,11 @@
 import * as QuickActions from 'expo-quick-actions';
+import { logFailure } from '@/core/log';
 
 export type QuickAction = { id: string; title: string; icon: string; link: string };
 
 /** Puts the one shortcut on the home screen; the handler gets its link when it is chosen. */
 export function installQuickAction({ link, ...action }: QuickAction, onChosen: (link: string) => void) {
-  void QuickActions.setItems([{ ...action, params: { link } }]).catch(error =>
-    console.log('Something went wrong:', error),
-  );
+  void QuickActions.setItems([{ ...action, params: { link } }]).catch(error => logFailure(error));
   const subscription = QuickActions.addListener(({ params }) => {
     if (typeof params?.link === 'string') onChosen(params.link);
   });

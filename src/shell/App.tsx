@@ -3,8 +3,11 @@ import { lazy, Suspense, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { DropDownAlert } from '@/components/alerts/DropDownAlert';
 import BrandConfig from '@/core/config/tenant';
+import { addCustomEventListener, EVENTS } from '@/core/events';
 import { fontsReady } from '@/core/fonts';
 import { type ApiEnvelope, http, mngmtHttp } from '@/core/http';
+import { logFailure } from '@/core/log';
+import { navigateWhenReady } from '@/core/navigation';
 import { refreshUnreadCount } from '@/core/notifications';
 import { acceptTermsAction, getCurrUser, storeCountries } from '@/core/session';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
@@ -36,6 +39,12 @@ export function App() {
     void restored.then(() => setIsReady(true));
     if (isStoreBuild) newerStoreVersion().then(setStoreUrl, () => {});
   }, [dispatch]);
+
+  // The first requests may be answered before there is a screen.
+  useEffect(
+    () => addCustomEventListener(EVENTS.SHOW_MAINTENANCE_SCREEN, () => navigateWhenReady('Maintenance')),
+    [],
+  );
 
   useSignedInReads();
   usePushMessages();
@@ -75,7 +84,7 @@ function useSignedInReads() {
       .then(({ data }) => {
         if (!isLate) void dispatch(acceptTermsAction(data.data?.privacy_policy_accepted ?? isAccepted));
       })
-      .catch(console.log);
+      .catch(logFailure);
     return () => {
       isLate = true;
     };
@@ -87,7 +96,7 @@ function useSignedInReads() {
     mngmtHttp
       .get<{ message?: CountryRecord[] }>('/countries')
       .then(({ data }) => Array.isArray(data?.message) && dispatch(storeCountries(data.message)))
-      .catch(console.log);
+      .catch(logFailure);
   }, [token, authed, dispatch]);
 
   useEffect(() => {

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MainText } from '@/components/text/MainText';
+import { logFailure } from '@/core/log';
 import { toggleOnAirUpdateAction } from '@/core/session';
 import { useAppDispatch } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
@@ -15,7 +16,7 @@ export function CodePushProgressText() {
   useEffect(() => {
     const toggle = (isOpen: boolean) => dispatch(toggleOnAirUpdateAction(isOpen));
     synchronizeCode(() => toggle(true))
-      .catch(console.log)
+      .catch(logFailure)
       .finally(() => toggle(false));
   }, [dispatch]);
 

@@ -1,4 +1,5 @@
 import { Component, type ErrorInfo, lazy, type PropsWithChildren, Suspense } from 'react';
+import { logFailure } from '@/core/log';
 import { recordError } from '@/device/crashReports';
 
 const ErrorComponent = lazy(() => import('./screens/ErrorComponent'));
@@ -10,8 +11,8 @@ export class ErrorBoundary extends Component<PropsWithChildren, { error: unknown
   static getDerivedStateFromError = (error: unknown) => ({ error });
 
   override componentDidCatch(error: unknown, { componentStack }: ErrorInfo) {
-    console.error('errorHandler: ', error, componentStack);
     recordError(error);
+    logFailure(componentStack);
   }
 
   override render() {

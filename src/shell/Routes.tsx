@@ -1,14 +1,13 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { lazy, Suspense, useEffect } from 'react';
-import { addCustomEventListener, EVENTS } from '@/core/events';
-import { ADD_MAIN_REQUEST_TYPE, navigateToScreen, navigationRef } from '@/core/navigation';
+import { ADD_MAIN_REQUEST_TYPE, navigationRef } from '@/core/navigation';
 import { switchNotFoundScreenAction } from '@/core/notFound';
 import { setNavigatorReady } from '@/core/session';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { IS_RTL } from '@/core/theme/scale';
 import { theme } from '@/core/theme/theme';
 import { forceRTL } from '@/device/direction';
-import { openLink } from '@/device/openLink';
+import { openOwnLink } from '@/device/openLink';
 import { installQuickAction } from '@/device/quickActions';
 import { restart } from '@/device/restart';
 import { hideSplashScreen } from '@/device/splashScreen';
@@ -33,11 +32,7 @@ export function Routes({ onShown }: { onShown: () => void }) {
   const authed = useAppSelector(state => state.user.authed);
   const isWelcome = useAppSelector(state => state.user.isWelcome);
 
-  useEffect(() => installQuickAction(createRequest, openLink), []);
-  useEffect(
-    () => addCustomEventListener(EVENTS.SHOW_MAINTENANCE_SCREEN, () => navigateToScreen('Maintenance')),
-    [],
-  );
+  useEffect(() => installQuickAction(createRequest, openOwnLink), []);
   useEffect(() => {
     // The forced direction of a fresh installation only shows at the next start.
     if (i18n.language !== 'ar' || IS_RTL) return;

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { Linking } from 'react-native';
 import { CustomAlert } from '@/components/alerts/CustomAlert';
 import { UpdateAppContent } from '@/components/alerts/UpdateAppContent';
+import { openOwnLink } from '@/device/openLink';
 
 /** Asks for the newer version from the application store. There is no way round it. */
 export function UpdatePrompt({ storeUrl }: { storeUrl: string }) {
@@ -12,7 +12,7 @@ export function UpdatePrompt({ storeUrl }: { storeUrl: string }) {
         title={t('CustomAlerts.updateTitle')}
         subtitle={t('CustomAlerts.updateSubtitle')}
         buttonText={t('CustomAlerts.updateButtonTitle')}
-        onButtonPress={() => void Linking.openURL(storeUrl)}
+        onButtonPress={() => void openOwnLink(storeUrl)}
       />
     </CustomAlert>
   );

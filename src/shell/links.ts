@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import BrandConfig from '@/core/config/tenant';
 import { extractRequestType } from '@/core/format';
-import { ADD_MAIN_REQUEST_TYPE, navigateToScreen, navigationRef } from '@/core/navigation';
+import { logFailure } from '@/core/log';
+import { ADD_MAIN_REQUEST_TYPE, navigateToScreen, navigateWhenReady } from '@/core/navigation';
 import { destinationOf } from '@/core/pushRouting';
 import { useAppSelector } from '@/core/store/store';
 import { initialLink, onLink } from '@/device/links';
@@ -39,12 +40,9 @@ export function useLinks() {
 
   useEffect(() => {
     if (!isAllowed) return;
-    initialLink().then(
-      link => {
-        if (routeOf(link) === ADD_MAIN_REQUEST_TYPE) navigateToScreen(ADD_MAIN_REQUEST_TYPE);
-      },
-      cause => console.log('Error fetching initial URL:', cause),
-    );
+    initialLink().then(link => {
+      if (routeOf(link) === ADD_MAIN_REQUEST_TYPE) navigateToScreen(ADD_MAIN_REQUEST_TYPE);
+    }, logFailure);
     return onLink(link => {
       const route = openedByLink.find(name => name === routeOf(link));
       if (route) navigateToScreen(route);
@@ -59,9 +57,6 @@ export function useOpenedMessage() {
 
   useEffect(() => {
     const destination = privacyPolicyAccepted && notification && destinationOf(notification, role);
-    if (!destination) return;
-    const lead = () => navigateToScreen(...destination);
-    if (!navigationRef.isReady()) return navigationRef.addListener('ready', lead);
-    lead();
+    if (destination) return navigateWhenReady(...destination);
   }, [notification, privacyPolicyAccepted, role]);
 }

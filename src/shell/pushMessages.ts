@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { logFailure } from '@/core/log';
 import { setDeviceToken, setNotification } from '@/core/session';
 import { AsyncKeys, saveItem } from '@/core/storage';
 import { store, useAppSelector } from '@/core/store/store';
@@ -27,7 +28,7 @@ function useNotifications() {
   useEffect(() => {
     localNotificationService
       .requestPermission()
-      .catch(console.log)
+      .catch(logFailure)
       .then(fcmService.getToken)
       .then(token => storeToken(token ?? "Didn't give permission"));
   }, []);
@@ -54,7 +55,7 @@ function useForegroundMessages() {
     const removers = [
       localNotificationService.configure(open),
       fcmService.onForegroundMessage(message => {
-        localNotificationService.showNotification(message).catch(console.log);
+        localNotificationService.showNotification(message).catch(logFailure);
       }),
     ];
     return () => {

@@ -1,8 +1,10 @@
 import { Platform } from 'react-native';
+import { outsideHttp } from '@/core/client';
 import { platformAddress } from '@/core/config/addresses';
+import type { FromServer } from '@/core/records';
 import { applicationVersion } from '@/device/application';
 
-type StoreVersion = { version: string; storeUrl: string };
+type StoreVersion = FromServer<{ version: string; storeUrl: string }>;
 
 const parts = (version: string) => version.split('.').map(Number);
 
@@ -14,7 +16,10 @@ export function isNewer(version: string, than: string) {
 
 /** Where the application store offers a newer version, if it does. */
 export async function newerStoreVersion() {
-  const answer = await fetch(`${platformAddress}/pages/store-version/${Platform.OS}`);
-  const { version, storeUrl } = (await answer.json()) as StoreVersion;
-  return isNewer(version, applicationVersion) ? storeUrl : undefined;
+  const { data } = await outsideHttp.get<StoreVersion>(
+    `${platformAddress}/pages/store-version/${Platform.OS}`,
+  );
+  return data.version && data.storeUrl && isNewer(data.version, applicationVersion)
+    ? data.storeUrl
+    : undefined;
 }

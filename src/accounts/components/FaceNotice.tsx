@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { AlertContainer } from '@/components/alerts/AlertContainer';
+import { logFailure } from '@/core/log';
 import { openApplicationSettings } from '@/device/biometrics';
 import { FaceIDDynamicAlert } from './FaceIDDynamicAlert';
 
@@ -28,7 +29,7 @@ export function FaceNotice({ problem, onClose }: { problem: FaceProblem | null; 
           noConfirmButton={!notice.button}
           confirmBtnTitle={notice.button && t(notice.button)}
           cancelTitle={t('common.cancel')}
-          onConfirmPress={() => openApplicationSettings().catch(console.warn)}
+          onConfirmPress={() => openApplicationSettings().catch(logFailure)}
           onCancelPress={onClose}
         />
       )}

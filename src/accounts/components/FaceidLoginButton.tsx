@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 import { Spinner } from '@/components/Spinner';
 import { Text } from '@/components/Text';
+import { logFailure } from '@/core/log';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import { rF } from '@/core/theme/scale';
@@ -45,7 +46,7 @@ export default function FaceidLoginButton() {
       setProblem(found);
       if (!found && record) await dispatch(signInByFace(record));
     } catch (error) {
-      console.log(String(error));
+      logFailure(error);
     }
     setIsChecking(false);
   };

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Switch } from '@/components/buttons/Switch';
 import { AppText } from '@/components/text/AppText';
+import { logFailure } from '@/core/log';
 import { useAppDispatch } from '@/core/store/store';
 import { rS } from '@/core/theme/scale';
 import { canSignInByFace, faceSensor } from '@/device/biometrics';
@@ -22,7 +23,7 @@ export function FaceidSwitcher() {
   }, []);
 
   const toggle = async (isWanted: boolean) => {
-    if ((await faceSensor().catch(console.log)) !== 'ready') return setIsRefused(true);
+    if ((await faceSensor().catch(logFailure)) !== 'ready') return setIsRefused(true);
     if (isWanted && !(await faceIdDetection())) return;
     setIsOn(isWanted);
     await dispatch(saveFaceLogin(isWanted));

@@ -1,11 +1,13 @@
 import BrandConfig from '@/core/config/tenant';
 import { faceIdPermissionRequest } from '@/core/facePermission';
+import { logFailure } from '@/core/log';
 import { setCurrSubDomain } from '@/core/session';
 import { AsyncKeys, getItem, saveItem } from '@/core/storage';
 import type { AppThunk } from '@/core/store/store';
 import { faceIdFastLogin, type PhoneCountry } from '@/core/tenancy';
 import { checkFace, faceSensor } from '@/device/biometrics';
-import { recordFailure, signInWith, subdomainOfBuild, thisDevice } from './signIn';
+import { recordError } from '@/device/crashReports';
+import { signInWith, subdomainOfBuild, thisDevice } from './signIn';
 
 /** Whom this phone signs in by face, and to which company. It outlives the sign-in. */
 export type FaceIdLoginData = {
@@ -21,7 +23,7 @@ export const faceLoginData = () => getItem<FaceIdLoginData>(AsyncKeys.FACE_ID_DA
 export const mayOfferFaceLogin = async () =>
   (await new Promise(faceIdPermissionRequest)) &&
   !(await faceLoginData()) &&
-  (await faceSensor().catch(console.log)) === 'ready';
+  (await faceSensor().catch(logFailure)) === 'ready';
 
 /** The platform knows this phone since a code was last accepted on it. */
 export const isPhoneKnown = () => getItem<boolean>(AsyncKeys.IS_FACE_ID_SAVED_IN_DATABASE);
@@ -43,7 +45,7 @@ export const saveFaceLogin =
 /** Whether the phone has recognised its user; a cancelled check counts as not. */
 export const faceIdDetection = () =>
   checkFace('Sign in').catch(error => {
-    console.log(String(error));
+    logFailure(error);
     return false;
   });
 
@@ -63,7 +65,7 @@ export const signInByFace =
                 BrandConfig.baseURL.includes('dev') ? tenant_id : subdomainOfBuild(tenant_id),
             }),
           ),
-        recordFailure,
+        recordError,
         subdomain ? { headers: { 'X-Tenant': subdomain } } : {},
       ),
     );

@@ -1,7 +1,8 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
-import { tellNoAnswer } from '@/core/errors';
-import { type ApiEnvelope, http } from '@/core/http';
-import { useScreenCover } from './screenCover';
+import { useQuery } from '@tanstack/react-query';
+import { useChange } from '@/core/change';
+import { pathTo } from '@/core/client';
+import { getDataOrNull, http } from '@/core/http';
+import { i18n } from '@/localization/i18n';
 
 /** A member of the user's family. The record may hold more, which goes back as it came. */
 export type FamilyMemberRecord = {
@@ -40,28 +41,25 @@ export const useFamily = () =>
     queryKey,
     // The screen itself says when this fails.
     queryFn: async () =>
-      (await http.get<ApiEnvelope<FamilyMemberRecord[] | null>>(path, { isSilent: true })).data.data ?? [],
+      (await getDataOrNull<FamilyMemberRecord[]>(http, path, {}, { isSilent: true })) ?? [],
   });
 
-function useFamilyChange<Variables>(mutationFn: (variables: Variables) => Promise<unknown>, further = {}) {
-  const cache = useQueryClient();
-  return useMutation({
-    ...further,
-    mutationFn,
-    onSuccess: () => cache.invalidateQueries({ queryKey }),
-    onError: tellNoAnswer,
-  });
-}
+const ofFamily = () => ({ refreshes: [queryKey], success: i18n.t('common.success') });
 
 // What is sent names the relation in `relation`; the platform keeps it as `relation_key`.
 
 export const useAddFamilyMember = () =>
-  useFamilyChange((body: Omit<FamilyMemberRecord, 'id'>) => http.post(path, body));
+  useChange({
+    ...ofFamily(),
+    send: ({ body }: { body: Omit<FamilyMemberRecord, 'id'> }) => http.post(path, body),
+  });
 
 export const useEditFamilyMember = () =>
-  useFamilyChange(
-    (body: FamilyMemberRecord) => http.post(`${path}/${body.id}?_method=PUT`, body),
-    useScreenCover(),
-  );
+  useChange({
+    ...ofFamily(),
+    send: ({ body }: { body: FamilyMemberRecord }) => http.post(`${pathTo(path, body.id)}?_method=PUT`, body),
+    coversScreen: true,
+  });
 
-export const useDeleteFamilyMember = () => useFamilyChange((id: number) => http.delete(`${path}/${id}`));
+export const useDeleteFamilyMember = () =>
+  useChange({ ...ofFamily(), send: ({ id }: { id: number }) => http.delete(pathTo(path, id)) });

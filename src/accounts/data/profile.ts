@@ -1,14 +1,16 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
-import { tellNoAnswer } from '@/core/errors';
+import { useChange } from '@/core/change';
+import { isRefusal } from '@/core/errors';
 import { type ApiEnvelope, getData, http, mngmtHttp } from '@/core/http';
+import { logFailure } from '@/core/log';
 import { STALE_TIME_1_MINUTE } from '@/core/query';
 import { saveMeData } from '@/core/session';
-import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { store, useAppDispatch, useAppSelector } from '@/core/store/store';
 import type { SessionUser } from '@/core/store/userState';
 import { filePart } from '@/device/filePart';
 import type { PickedImage } from '@/device/photos';
-import { useScreenCover } from './screenCover';
+import { i18n } from '@/localization/i18n';
 import type { PersonValues } from './userDetails';
 
 /** The units of the signed-in user; this list comes in a form of its own. */
@@ -21,19 +23,27 @@ export const useMyUnits = () =>
     staleTime: STALE_TIME_1_MINUTE,
   });
 
+const readUser = (isSilent = false) => getData<SessionUser>(http, '/tenancy/api/me', {}, { isSilent });
+
+/** The user record is in the store, not in the cache: here it is read again when an answer was lost. */
+const changeUser = (path: string, body: FormData) =>
+  http.post<ApiEnvelope<SessionUser>>(path, body).catch(failure => {
+    if (!isRefusal(failure)) readUser(true).then(data => store.dispatch(saveMeData({ data })), logFailure);
+    throw failure;
+  });
+
 /** Puts a new picture into the user record. */
 export function useChangePicture() {
   const dispatch = useAppDispatch();
-  return useMutation({
-    ...useScreenCover(),
-    mutationFn: async ({ path, mime, filename }: PickedImage) => {
+  return useChange({
+    coversScreen: true,
+    send: async ({ path, mime, filename }: PickedImage) => {
       const body = new FormData();
       const file = { uri: path, name: filename || 'image.jpg', type: mime || 'image/jpeg' };
       body.append('image', await filePart(file));
-      return (await http.post<ApiEnvelope<SessionUser>>('/tenancy/api/profile-image-update', body)).data;
+      return (await changeUser('/tenancy/api/profile-image-update', body)).data?.data ?? readUser();
     },
-    onSuccess: ({ data }) => dispatch(saveMeData({ data })),
-    onError: tellNoAnswer,
+    onSuccess: data => dispatch(saveMeData({ data })),
   });
 }
 
@@ -44,9 +54,9 @@ export function useProfileUpdate() {
   const { data: user, countries } = useAppSelector(state => state.user);
   const stored = useRef<string>(undefined);
 
-  return useMutation({
-    ...useScreenCover(),
-    mutationFn: async (values: PersonValues) => {
+  return useChange({
+    coversScreen: true,
+    send: async ({ values }: { values: PersonValues }) => {
       const { nationality } = values;
       const country = nationality?.Iso2 ?? countries.find(({ Name }) => Name === nationality?.Name)?.Iso2;
       const parts = [
@@ -67,14 +77,14 @@ export function useProfileUpdate() {
       }
       // When only the second step failed, pressing Save again takes only that one.
       const text = JSON.stringify(parts);
-      if (stored.current !== text) await http.post('/tenancy/api/profile-update', body);
+      if (stored.current !== text) await changeUser('/tenancy/api/profile-update', body);
       stored.current = text;
-      return getData<SessionUser>(http, '/tenancy/api/me');
+      return readUser();
     },
+    success: i18n.t('common.success'),
     onSuccess: async data => {
       await dispatch(saveMeData({ data }));
       void cache.resetQueries();
     },
-    onError: tellNoAnswer,
   });
 }

@@ -38,9 +38,6 @@ export async function thisDevice() {
   return { fcm_token: push?.device_token, device_id };
 }
 
-/** The failure of a request holds what was sent, tokens included: only its words are recorded. */
-export const recordFailure = (failure: unknown) => recordError(new Error(String(failure)));
-
 type SignInEnd = {
   subdomainOf: (user: SessionUser) => string | undefined;
   onSaved?: () => void;
@@ -60,7 +57,7 @@ export const signInWith =
           onSaved?.();
         },
         failure => {
-          recordFailure(failure);
+          recordError(failure);
           dispatch(setIsCloudOTPLoading(false));
         },
       ),

@@ -10,10 +10,10 @@ import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { submitUsername } from '@/core/tenancy';
 import { KivoColors, KivoFontFamily } from '@/core/theme/palette';
 import { IS_RTL, rF, rS, rV } from '@/core/theme/scale';
+import { recordError } from '@/device/crashReports';
 import { KeyboardScrollView } from '@/device/KeyboardScrollView';
 import { IMAGES } from '@/icons/images';
 import { WideButton } from '../components/WideButton';
-import { recordFailure } from '../data/signIn';
 
 const validateBusinessName = (text: string) => /^[A-Za-z0-9]+$/.test(text);
 
@@ -32,9 +32,7 @@ export default function CreateBussinessUsername({
 
   const submit = () => {
     if (!details) return navigation.navigate('SignUp');
-    dispatch(
-      submitUsername({ business_name, ...details }, () => dispatch(setIsWelcome(true)), recordFailure),
-    );
+    dispatch(submitUsername({ business_name, ...details }, () => dispatch(setIsWelcome(true)), recordError));
   };
 
   const verdict = business_name !== '' && (isValid ? 'valid' : 'invalid');

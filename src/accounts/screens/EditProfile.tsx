@@ -9,7 +9,6 @@ import { CustomNewFooter } from '@/components/buttons/CustomNewFooter';
 import { MainButton } from '@/components/buttons/MainButton';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
-import { AlertHelper } from '@/core/alerts';
 import { markFields } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
 import { AbilityActions, AbilitySubjects, Can } from '@/core/permissions';
@@ -72,13 +71,11 @@ export default function EditProfile({ navigation }: ScreenProps<'EditProfile'>) 
   });
 
   const save = form.handleSubmit(values =>
-    update.mutateAsync(values).then(
-      () => {
-        AlertHelper.showMessage('success', t('common.success'));
-        navigation.goBack();
-      },
-      failure => markFields(failure, form.setError),
-    ),
+    update.mutate({
+      values,
+      onSuccess: navigation.goBack,
+      onError: failure => markFields(failure, form.setError),
+    }),
   );
 
   return (
@@ -91,7 +88,7 @@ export default function EditProfile({ navigation }: ScreenProps<'EditProfile'>) 
           <CustomNewFooter
             saveLabel={t('newProfile.edit.save')}
             onSavePress={save}
-            loading={form.formState.isSubmitting}
+            loading={update.isPending}
             style={personFormStyles.foot}
           />
         }

@@ -14,6 +14,7 @@ import { RadioController } from '@/components/inputs/RadioController';
 import { AppText } from '@/components/text/AppText';
 import { ErrorMessageText } from '@/components/text/ErrorMessageText';
 import { AlertHelper } from '@/core/alerts';
+import type { Outcomes } from '@/core/change';
 import { markFields } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
 import { AbilityActions, AbilitySubjects, Can } from '@/core/permissions';
@@ -78,13 +79,8 @@ export default function NewFamily({ route, navigation }: ScreenProps<'NewFamily'
     defaultValues: valuesOf(member),
     resolver: zodResolver(rules(t, Boolean(member?.relation))),
   });
-  const { dirtyFields, errors, isSubmitting } = form.formState;
+  const { dirtyFields, errors } = form.formState;
   const relation = form.watch('relation');
-
-  const leave = () => {
-    AlertHelper.showMessage('success', t('common.success'));
-    navigation.goBack();
-  };
 
   // The relations may lie below what is seen of the form; wrong texts come into view by themselves.
   const tellRelation = ({ relation }: FieldErrors<Values>) =>
@@ -96,8 +92,12 @@ export default function NewFamily({ route, navigation }: ScreenProps<'NewFamily'
     const typed = Object.entries({ ...values, nationality: nationality?.Name });
     const changed = typed.filter(([name, value]) => (member ? name in dirtyFields : value));
     const body = { ...Object.fromEntries(changed), ...always };
-    const saving = member ? edit.mutateAsync({ ...member, ...body }) : add.mutateAsync({ ...body, gender });
-    return saving.then(leave, failure => markFields(failure, form.setError));
+    const outcomes: Outcomes = {
+      onSuccess: navigation.goBack,
+      onError: failure => markFields(failure, form.setError),
+    };
+    if (member) edit.mutate({ body: { ...member, ...body }, ...outcomes });
+    else add.mutate({ body: { ...body, gender }, ...outcomes });
   }, tellRelation);
 
   return (
@@ -114,7 +114,7 @@ export default function NewFamily({ route, navigation }: ScreenProps<'NewFamily'
             saveLabel={member ? undefined : t('newProfile.myFamily.sendAnInvite')}
             onCancelPress={member && navigation.goBack}
             onSavePress={save}
-            loading={isSubmitting}
+            loading={add.isPending || edit.isPending}
             style={personFormStyles.foot}
           />
         }
@@ -153,7 +153,7 @@ export default function NewFamily({ route, navigation }: ScreenProps<'NewFamily'
         subHeader={t('newProfile.myFamily.deleteMemberWarning')}
         loading={remove.isPending}
         onRequestClose={() => setIsAsking(false)}
-        onRemovePress={() => member && remove.mutate(member.id, { onSuccess: leave })}
+        onRemovePress={() => member && remove.mutate({ id: member.id, onSuccess: navigation.goBack })}
       />
     </SafeView>
   );

@@ -8,6 +8,7 @@ import { closeSheet, openSheet, SHEET_TYPES } from '@/components/sheets/SheetMod
 import { AppText } from '@/components/text/AppText';
 import BrandConfig from '@/core/config/tenant';
 import { http } from '@/core/http';
+import { logFailure } from '@/core/log';
 import type { ScreenProps } from '@/core/navigation';
 import { AbilityActions, AbilitySubjects, Can, useAbility } from '@/core/permissions';
 import { logOut } from '@/core/session';
@@ -114,9 +115,7 @@ function Menu({
   const handleLogout = async () => {
     dispatch(setLoading(true));
     // The user leaves, whether the platform hears of it or not.
-    await http
-      .post('/tenancy/api/logout', {}, { isSilent: true, timeout: longestGoodbye })
-      .catch(error => console.log(String(error)));
+    await http.post('/tenancy/api/logout', {}, { isSilent: true, timeout: longestGoodbye }).catch(logFailure);
     await dispatch(logOut());
     dispatch(setLoading(false));
   };

@@ -1,5 +1,4 @@
 import { StackActions } from '@react-navigation/native';
-import { useMutation } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { BackHandler, StyleSheet, View } from 'react-native';
@@ -7,8 +6,8 @@ import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { Loader } from '@/components/lists/Loader';
 import { Text } from '@/components/Text';
+import { useChange } from '@/core/change';
 import BrandConfig from '@/core/config/tenant';
-import { tellNoAnswer } from '@/core/errors';
 import { http } from '@/core/http';
 import type { ScreenProps } from '@/core/navigation';
 import { acceptTermsAction, logOut, setTourModalStatus } from '@/core/session';
@@ -44,21 +43,22 @@ export default function Policies({ route, navigation }: ScreenProps<'Policies'>)
     navigation.dispatch({ ...StackActions.replace('Tabs'), ...here });
   };
 
-  const acceptance = useMutation({
-    mutationFn: () => http.post('/tenancy/api/accept-terms'),
-    onError: tellNoAnswer,
-    onSuccess: async () => {
-      await dispatch(acceptTermsAction(true));
-      if (!firstTime) return enter();
-      const next = { title: t('drawer.privacyPolicy'), url: BrandConfig.privacyPolicy, firstTime: true };
-      navigation.replace('Policies', next);
-    },
+  const acceptance = useChange({
+    send: () => http.post('/tenancy/api/accept-terms'),
+    onSuccess: () => dispatch(acceptTermsAction(true)),
   });
+
+  const showPrivacyPolicy = () =>
+    navigation.replace('Policies', {
+      title: t('drawer.privacyPolicy'),
+      url: BrandConfig.privacyPolicy,
+      firstTime: true,
+    });
 
   const agree = () => {
     if (!authed) navigation.goBack();
     else if (firstTime && title !== t('drawer.termsAndConditions')) enter();
-    else acceptance.mutate();
+    else acceptance.mutate({ onSuccess: firstTime ? showPrivacyPolicy : enter });
   };
 
   return (

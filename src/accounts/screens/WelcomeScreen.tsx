@@ -7,10 +7,10 @@ import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { getMe } from '@/core/tenancy';
 import { KivoColors, KivoFontFamily } from '@/core/theme/palette';
 import { IS_RTL, rF, rS, rV } from '@/core/theme/scale';
+import { recordError } from '@/device/crashReports';
 import { IMAGES } from '@/icons/images';
 import { OnBoardingBackground } from '../components/OnBoardingBackground';
 import { WideButton } from '../components/WideButton';
-import { recordFailure } from '../data/signIn';
 
 /** Greets the owner of a new company, whose sign-in begins with the button. */
 export default function WelcomeScreen() {
@@ -38,7 +38,7 @@ export default function WelcomeScreen() {
           dispatch(setIsWelcomeLoading(false));
         },
         failure => {
-          recordFailure(failure);
+          recordError(failure);
           dispatch(setIsWelcomeLoading(false));
         },
       ),

@@ -26,7 +26,7 @@ const variations = [
   'custom',
 ] as const;
 
-const press = () => console.log('pressed');
+const press = () => {};
 const all = (props: Partial<MainButtonProps>) => (
   <View style={{ gap: 8 }}>
     {variations.map(variation => (

@@ -5,6 +5,7 @@ import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { TextField } from '@/components/inputs/TextField';
 import { AppText } from '@/components/text/AppText';
 import { AlertHelper } from '@/core/alerts';
+import { logFailure } from '@/core/log';
 import { KivoColors } from '@/core/theme/palette';
 import { WP } from '@/core/theme/scale';
 import type { Point } from '@/device/geolocation';
@@ -46,7 +47,7 @@ export function InputAutocomplete({ onPlaceSelected }: { onPlaceSelected: (place
       if (point) onPlaceSelected(point);
       else AlertHelper.showError(t('GoogleMap.noCoordinates'));
     } catch (error) {
-      console.log('The place could not be read:', error);
+      logFailure(error);
       AlertHelper.showError(t('common.tryAgainError'));
     }
   }

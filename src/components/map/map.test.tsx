@@ -2,10 +2,10 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import axios from 'axios';
 import { Linking } from 'react-native';
 import { Provider } from 'react-redux';
 import { AlertHelper } from '@/core/alerts';
+import { outsideHttp } from '@/core/client';
 import { mngmtHttp } from '@/core/http';
 import { defineRoutes } from '@/core/navigation';
 import { store } from '@/core/store/store';
@@ -62,7 +62,7 @@ const answerOf = (formatted_address: string, ...parts: string[]): { data: Geocod
 });
 
 test('an address names the district and the city as far as they are known', async () => {
-  const get = jest.spyOn(axios, 'get');
+  const get = jest.spyOn(outsideHttp, 'get');
   for (const parts of [['Street', 'Al Aqiq', 'Riyadh', 'Saudi Arabia'], ['Street', 'Al Aqiq'], []]) {
     get.mockResolvedValueOnce(answerOf('There', ...parts));
   }
@@ -159,7 +159,7 @@ describe('The picker', () => {
 
   test('takes the address of the place where the map has come to rest, and no earlier one', async () => {
     const answers: ((answer: object) => void)[] = [];
-    jest.spyOn(axios, 'get').mockImplementation(() => new Promise(resolve => answers.push(resolve)));
+    jest.spyOn(outsideHttp, 'get').mockImplementation(() => new Promise(resolve => answers.push(resolve)));
     await open({ location: position });
     const moveTo = (latitude: number) =>
       act(async () => {

@@ -1,4 +1,4 @@
-import axios from 'axios';
+import { outsideHttp } from '@/core/client';
 import { mapsService } from '@/core/config/maps';
 import BrandConfig from '@/core/config/tenant';
 import type { Point } from '@/device/geolocation';
@@ -6,7 +6,7 @@ import { type MapPosition, mapsLinkOf } from './position';
 
 async function ask<Answer>(path: string, question: Record<string, string>, signal?: AbortSignal) {
   const params = { ...question, key: BrandConfig.GOOGLE_API_KEY };
-  const { data } = await axios.get<Answer>(`${mapsService}/${path}/json`, { params, signal });
+  const { data } = await outsideHttp.get<Answer>(`${mapsService}/${path}/json`, { params, signal });
   return data;
 }
 

@@ -1,9 +1,9 @@
-import { Linking } from 'react-native';
 import { mapsSearchPage } from '@/core/config/maps';
 import { getObjectLength } from '@/core/errors';
 import { IS_ANDROID, IS_IOS } from '@/core/theme/scale';
 import type { Point } from '@/device/geolocation';
 import type { Region } from '@/device/MapView';
+import { openOwnLink } from '@/device/openLink';
 
 /** A chosen place, as the platform keeps it. */
 export type MapPosition = Region & {
@@ -32,11 +32,5 @@ export async function openMap(position: Point & { formattedAddress?: string }) {
     ...(IS_ANDROID ? [`geo:0,0?q=${point}(${address})`] : []),
     mapsLinkOf(position),
   ];
-  for (const link of links) {
-    try {
-      return await Linking.openURL(link);
-    } catch (error) {
-      console.log('No application opens the link:', error);
-    }
-  }
+  for (const link of links) if (await openOwnLink(link)) return;
 }

@@ -1,5 +1,6 @@
 import { isAxiosError } from 'axios';
 import { AlertHelper } from '@/core/alerts';
+import { pathTo } from '@/core/client';
 import type { ErrorBody } from '@/core/errors';
 import { mngmtHttp } from '@/core/http';
 import { i18n } from '@/localization/i18n';
@@ -8,7 +9,7 @@ import type { MapPosition } from './position';
 /** Keeps the position with the unit. A failure is told here, and then passed on. */
 export async function updatePropertyLocation(unitId: number | string, map: MapPosition) {
   try {
-    return await mngmtHttp.put(`/rf/units/maps/${encodeURIComponent(unitId)}`, { map });
+    return await mngmtHttp.put(pathTo('/rf/units/maps', unitId), { map });
   } catch (error) {
     const message = isAxiosError<ErrorBody>(error) ? error.response?.data?.message : undefined;
     AlertHelper.showError('', message || i18n.t('common.tryAgainError'));

@@ -112,7 +112,7 @@ export function ImagePlaceholder({
   const caption = file.name || String(idx + 1);
 
   function open() {
-    if (isDetails) return openLink(file.url ?? '');
+    if (isDetails) return openLink(file.url);
     setSliderIndex?.(idx);
     setIsModalVisible?.(true);
   }

@@ -1,7 +1,6 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { ChoiceMark } from '@/components/inputs/ChoiceMark';
 import { AppText } from '@/components/text/AppText';
-import { AlertHelper } from '@/core/alerts';
 import { KivoColors } from '@/core/theme/palette';
 import { HP, rS, rV, WP } from '@/core/theme/scale';
 import { openLink } from '@/device/openLink';
@@ -21,10 +20,6 @@ const pictureOf = (url: string) => {
   return url.endsWith('xlsx') ? IMAGES.excel : IMAGES.word;
 };
 
-async function open(url: string) {
-  if (!(await openLink(url))) AlertHelper.showError();
-}
-
 /** The tile of a document. */
 export const DocumentItem = ({
   item,
@@ -37,7 +32,7 @@ export const DocumentItem = ({
     role={enableEdit ? 'checkbox' : 'link'}
     aria-checked={enableEdit ? selected : undefined}
     aria-label={item.name ?? undefined}
-    onPress={() => (enableEdit ? onSelectedChange?.(!selected) : open(item.url))}
+    onPress={() => (enableEdit ? onSelectedChange?.(!selected) : openLink(item.url))}
     onLongPress={onLongPress}
     style={[styles.tile, selected && styles.selected]}
   >

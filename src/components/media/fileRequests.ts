@@ -1,4 +1,5 @@
-import { type ApiEnvelope, mngmtHttp } from '@/core/http';
+import { pathTo } from '@/core/client';
+import { type ApiEnvelope, dataOf, mngmtHttp } from '@/core/http';
 import type { PickedDocument } from '@/device/documents';
 import { filePart, type LocalFile } from '@/device/filePart';
 import type { PickedImage } from '@/device/photos';
@@ -41,12 +42,14 @@ export async function uploadPhoto({
     body.append('notes', notes);
     if (fileTag) body.append('tag', fileTag);
     if (model_type) body.append('model_type', model_type);
-    const { data } = await mngmtHttp.post<ApiEnvelope<FileRecord>>('/rf/files', body, {
+    const answer = await mngmtHttp.post<ApiEnvelope<FileRecord>>('/rf/files', body, {
       signal,
       onUploadProgress: ({ progress }) => onProgress?.(progress ?? 0),
     });
-    postUpload?.(data);
-    return data.data;
+    const stored = dataOf(answer);
+    if (!stored.id) throw new Error('The stored file has no id.');
+    postUpload?.(answer.data);
+    return stored;
   } catch (error) {
     postUploadErr?.(error);
     return undefined;
@@ -56,7 +59,7 @@ export async function uploadPhoto({
 /** Deletes a stored file. */
 export async function removePhoto({ id, postUpload, postUploadErr }: Answered & { id: number }) {
   try {
-    const { data } = await mngmtHttp.delete<ApiEnvelope<FileRecord>>(`/rf/files/${id}`);
+    const { data } = await mngmtHttp.delete<ApiEnvelope<FileRecord>>(pathTo('/rf/files', id));
     postUpload?.(data);
   } catch (error) {
     postUploadErr?.(error);

@@ -4,6 +4,7 @@ import { DropDownAlert } from '@/components/alerts/DropDownAlert';
 import { MainButton } from '@/components/buttons/MainButton';
 import { AppText } from '@/components/text/AppText';
 import { saveToClipBoard } from '@/core/clipboard';
+import { platformAddress } from '@/core/config/addresses';
 import { setAccessToken } from '@/core/session';
 import { store } from '@/core/store/store';
 import { FILE_TYPE } from '@/device/documents';
@@ -123,7 +124,7 @@ export default {
     <MainButton
       variation="textBordered"
       title="downloadFile"
-      onPress={() => downloadFile('/pages/terms/vora/en', 'html')}
+      onPress={() => downloadFile(`${platformAddress}/pages/terms/vora/en`, 'html')}
     />
   ),
   clipboard: (

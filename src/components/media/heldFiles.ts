@@ -1,7 +1,8 @@
 import { type AxiosError, isAxiosError } from 'axios';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AlertHelper } from '@/core/alerts';
-import { type ErrorBody, getErrorFromMultiPlaces, mapErrors } from '@/core/errors';
+import { type ErrorBody, getErrorFromMultiPlaces, isRefusal, mapErrors } from '@/core/errors';
+import { queryClient } from '@/core/query';
 import type { PickedDocument } from '@/device/documents';
 import type { PickedImage } from '@/device/photos';
 import { i18n } from '@/localization/i18n';
@@ -47,6 +48,7 @@ export function useHeldFiles(first: HeldFile[] = [], tags: Tags = {}) {
   const [held, setHeld] = useState(first);
   const [progress, setProgress] = useState<ReadonlyMap<HeldFile, number>>(new Map());
   const running = useRef(new Map<HeldFile, AbortController>());
+  const removing = useRef(new Set<number>());
 
   const sendUnsent = useEffectEvent(() => void send(held.flatMap(file => (isStored(file) ? [] : file))));
   useEffect(() => {
@@ -90,12 +92,23 @@ export function useHeldFiles(first: HeldFile[] = [], tags: Tags = {}) {
     setHeld(now => now.filter(file => file !== picked));
   }
 
-  const onImgRemove = (id: number) =>
-    removePhoto({
+  async function onImgRemove(id: number) {
+    if (removing.current.has(id)) return;
+    removing.current.add(id);
+    const drop = () => setHeld(now => now.filter(file => !isStored(file) || file.id !== id));
+    await removePhoto({
       id,
-      postUpload: () => setHeld(now => now.filter(file => !isStored(file) || file.id !== id)),
-      postUploadErr: mapErrors,
+      postUpload: drop,
+      postUploadErr: failure => {
+        // An earlier try, whose answer was lost, has removed it.
+        if (isAxiosError(failure) && failure.response?.status === 404) return drop();
+        // Only the form knows whose file it is.
+        if (!isRefusal(failure)) void queryClient.invalidateQueries();
+        mapErrors(failure);
+      },
     });
+    removing.current.delete(id);
+  }
 
   return { held, progress, onDocumentPick, onImgRemove, cancel };
 }

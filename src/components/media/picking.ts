@@ -1,5 +1,6 @@
 import { AlertHelper } from '@/core/alerts';
 import { sizeInMB } from '@/core/format';
+import { logFailure } from '@/core/log';
 import { IS_RTL } from '@/core/theme/scale';
 import { chooseDocuments, FILE_TYPE, isOfType, type PickedDocument } from '@/device/documents';
 import { convertHeicToJPEG } from '@/device/heic';
@@ -60,7 +61,7 @@ function mayTake(files: Picked[], types: string[], limits: Limits) {
 }
 
 function tellFailure(error: unknown) {
-  console.log('Nothing could be picked:', error);
+  logFailure(error);
   const reason = i18n.t(wasRefused(error) ? 'documentPicker.refused' : 'common.tryAgainError');
   AlertHelper.showError(i18n.t('common.error'), reason);
 }

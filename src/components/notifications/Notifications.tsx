@@ -84,11 +84,7 @@ export default function Notifications({
           {markAllAsRead.isPending ? (
             <ActivityIndicator color={KivoColors.kivo_primary_main} />
           ) : (
-            <Pressable
-              role="button"
-              hitSlop={14}
-              onPress={() => markAllAsRead.mutate(undefined, { onSettled: close })}
-            >
+            <Pressable role="button" hitSlop={14} onPress={() => markAllAsRead.mutate({ onSettled: close })}>
               <AppText variation="smallButton">{t('notifications.markAllAsRead')}</AppText>
             </Pressable>
           )}

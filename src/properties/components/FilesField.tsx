@@ -10,7 +10,7 @@ import {
   type UploadPictureDialogueProps,
 } from '@/components/media/UploadPictureDialogue';
 import { FILE_TYPE } from '@/device/documents';
-import { refreshDetails } from '../data/propertiesList';
+import { detailsKeys } from '../data/propertiesList';
 
 const kinds = {
   photos: { maxFiles: 10, maxSize: 20, note: 'communityForm.photoNote' },
@@ -50,7 +50,9 @@ export function FilesField<Values extends FieldValues>({
       setPreview={files => {
         if (files === first) return;
         // A file that was removed is gone from the record at once, whether the form is saved or not.
-        if (files.length < field.value.length) refreshDetails(cache);
+        if (files.length < field.value.length) {
+          for (const queryKey of detailsKeys) void cache.invalidateQueries({ queryKey });
+        }
         field.onChange(files);
       }}
     />

@@ -142,7 +142,7 @@ function Owner({ unit: { id: unitId, owner } }: { unit: UnitDetailsModel }) {
         deleteButtonLabel={t('dashboard.ownerFlow.removeOwner')}
         loading={remove.isPending}
         onRequestClose={() => setIsAsking(false)}
-        onRemovePress={() => remove.mutate(undefined, { onSettled: () => setIsAsking(false) })}
+        onRemovePress={() => remove.mutate({ onSettled: () => setIsAsking(false) })}
       />
     </>
   );

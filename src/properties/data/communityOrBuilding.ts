@@ -1,12 +1,12 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import type { MapPosition } from '@/components/map/position';
 import type { FileRecord } from '@/components/media/fileRequests';
-import { AlertHelper } from '@/core/alerts';
-import { mapErrors } from '@/core/errors';
+import { useChange } from '@/core/change';
+import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';
 import { STALE_TIME_1_MINUTE } from '@/core/query';
 import { i18n } from '@/localization/i18n';
-import { type Named, PropertiesQueryKeys, refreshPropertiesLists } from './propertiesList';
+import { type Named, PropertiesQueryKeys } from './propertiesList';
 import type { PropertyDocument, UnitAmenity } from './unitDetails';
 
 export type CommunityOrBuildingKind = 'communities' | 'buildings';
@@ -39,28 +39,21 @@ export type CommunityOrBuildingRecord = {
 export const useCommunityOrBuildingsDetails = (type: CommunityOrBuildingKind, ID: number) =>
   useQuery({
     queryKey: [PropertiesQueryKeys.COMMUNITY_OR_BUILDING, type, ID],
-    queryFn: () => getData<CommunityOrBuildingRecord>(mngmtHttp, `/rf/${type}/${ID}`),
+    queryFn: () => getData<CommunityOrBuildingRecord>(mngmtHttp, pathTo('/rf', type, ID)),
     staleTime: STALE_TIME_1_MINUTE,
   });
 
 /** Stores a new community or building, or with an id the changes of an old one. */
 export function useSaveCommunityOrBuilding(type: CommunityOrBuildingKind, id?: number) {
-  const cache = useQueryClient();
+  const { COMMUNITY_OR_BUILDING, PROPERTIES_LIST, UNIT_INPUTS } = PropertiesQueryKeys;
   const texts = type === 'communities' ? 'communityForm' : 'buildingForm';
-  return useMutation({
-    mutationFn: (body: object) =>
-      id === undefined ? mngmtHttp.post(`/rf/${type}`, body) : mngmtHttp.put(`/rf/${type}/${id}`, body),
-    onSuccess: () => {
-      const { COMMUNITY_OR_BUILDING, UNIT_INPUTS } = PropertiesQueryKeys;
-      if (id !== undefined) void cache.invalidateQueries({ queryKey: [COMMUNITY_OR_BUILDING] });
-      refreshPropertiesLists(cache, id === undefined);
-      // The form for a unit offers the communities.
-      void cache.invalidateQueries({ queryKey: [UNIT_INPUTS] });
-      AlertHelper.showMessage(
-        'success',
-        i18n.t(id === undefined ? `${texts}.createSuccess` : `${texts}.updateSuccess`),
-      );
-    },
-    onError: mapErrors,
+  const isNew = id === undefined;
+  return useChange({
+    send: ({ body }: { body: object }) =>
+      isNew ? mngmtHttp.post(pathTo('/rf', type), body) : mngmtHttp.put(pathTo('/rf', type, id), body),
+    // The form for a unit offers the communities.
+    refreshes: isNew ? [[UNIT_INPUTS]] : [[UNIT_INPUTS], [COMMUNITY_OR_BUILDING], [PROPERTIES_LIST]],
+    restarts: isNew ? [[PROPERTIES_LIST]] : [],
+    success: i18n.t(isNew ? `${texts}.createSuccess` : `${texts}.updateSuccess`),
   });
 }

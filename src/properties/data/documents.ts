@@ -1,25 +1,17 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { useScreenCover } from '@/accounts/data/screenCover';
-import { AlertHelper } from '@/core/alerts';
-import { mapErrors } from '@/core/errors';
+import { useChange } from '@/core/change';
 import { mngmtHttp } from '@/core/http';
 import { i18n } from '@/localization/i18n';
-import { refreshDetails } from './propertiesList';
+import { detailsKeys } from './propertiesList';
 
 /** Deletes documents of a unit, building or community, whose details are then read again. */
-export function useDeleteDocuments() {
-  const cache = useQueryClient();
-  return useMutation({
-    ...useScreenCover(),
-    mutationFn: (ids: number[]) => {
+export const useDeleteDocuments = () =>
+  useChange({
+    send: ({ ids }: { ids: number[] }) => {
       const body = new FormData();
       for (const id of ids) body.append('ids[]', String(id));
       return mngmtHttp.post('/files/destroy', body);
     },
-    onSuccess: () => {
-      refreshDetails(cache);
-      AlertHelper.showMessage('success', i18n.t('common.success'));
-    },
-    onError: mapErrors,
+    refreshes: detailsKeys,
+    success: i18n.t('common.success'),
+    coversScreen: true,
   });
-}

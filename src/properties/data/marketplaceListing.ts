@@ -1,8 +1,7 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
 import type { TFunction } from 'i18next';
 import { z } from 'zod';
 import { type HeldFile, idsOf } from '@/components/media/heldFiles';
-import { mapErrors } from '@/core/errors';
+import { useChange } from '@/core/change';
 import { mngmtHttp } from '@/core/http';
 import { PropertiesQueryKeys } from './propertiesList';
 import type { UnitAmenity, UnitDetailsModel } from './unitDetails';
@@ -69,11 +68,9 @@ export const listingBody = (
     offered.map(({ id }) => ({ rf_specification_id: id, value: Number(features.includes(id)) })),
 });
 
-export function useAddOrUpdateMarketPlaceInUnit() {
-  const cache = useQueryClient();
-  return useMutation({
-    mutationFn: (body: ReturnType<typeof listingBody>) => mngmtHttp.post('/rf/units/market-place', body),
-    onSuccess: () => cache.invalidateQueries({ queryKey: [PropertiesQueryKeys.UNIT_DETAILS] }),
-    onError: mapErrors,
+export const useAddOrUpdateMarketPlaceInUnit = () =>
+  useChange({
+    send: ({ body }: { body: ReturnType<typeof listingBody> }) =>
+      mngmtHttp.post('/rf/units/market-place', body),
+    refreshes: [[PropertiesQueryKeys.UNIT_DETAILS]],
   });
-}

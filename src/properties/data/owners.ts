@@ -1,12 +1,10 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { useScreenCover } from '@/accounts/data/screenCover';
 import type { PersonValues } from '@/accounts/data/userDetails';
-import { AlertHelper } from '@/core/alerts';
-import { mapErrors } from '@/core/errors';
+import { useChange } from '@/core/change';
+import { pathTo } from '@/core/client';
 import { mngmtHttp } from '@/core/http';
 import { usePagedList, useRefetchOnFocus } from '@/core/lists';
 import { i18n } from '@/localization/i18n';
-import { type Named, PropertiesQueryKeys, refreshPropertiesLists } from './propertiesList';
+import { type Named, PropertiesQueryKeys } from './propertiesList';
 
 type OwnersQuestion = { type: 'owners'; search: string; active: 0 | 1; withoutFamily: boolean };
 
@@ -35,17 +33,12 @@ export type OwnerRequest =
       iam_owner: false;
     });
 
-export function useAssignOwner(unitId: number) {
-  const cache = useQueryClient();
-  return useMutation({
-    ...useScreenCover(),
-    mutationFn: (owner: OwnerRequest) => mngmtHttp.post(`/properties/${unitId}/assign-owner`, owner),
-    onSuccess: () => {
-      void cache.invalidateQueries({ queryKey: [PropertiesQueryKeys.UNIT_DETAILS] });
-      // The unit's status changes with its owner.
-      refreshPropertiesLists(cache);
-      AlertHelper.showMessage('success', i18n.t('ownerCreatedSuccessfully'));
-    },
-    onError: mapErrors,
+export const useAssignOwner = (unitId: number) =>
+  useChange({
+    send: ({ owner }: { owner: OwnerRequest }) =>
+      mngmtHttp.post(pathTo('/properties', unitId, 'assign-owner'), owner),
+    // The unit's status changes with its owner.
+    refreshes: [[PropertiesQueryKeys.UNIT_DETAILS], [PropertiesQueryKeys.PROPERTIES_LIST]],
+    success: i18n.t('ownerCreatedSuccessfully'),
+    coversScreen: true,
   });
-}

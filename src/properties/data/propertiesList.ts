@@ -1,4 +1,3 @@
-import type { QueryClient } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { PropertiesDefaultSortObj, PropertiesTypes, type SortOption } from '@/components/filters/catalogs';
 import type { MapPosition } from '@/components/map/position';
@@ -15,6 +14,9 @@ export const PropertiesQueryKeys = {
   UNIT_DETAILS: 'UnitDetails',
   COMMUNITY_OR_BUILDING: 'CommunityOrBuildingsDetails',
 } as const;
+
+/** The details of a unit, community or building, which all show files. */
+export const detailsKeys = [[PropertiesQueryKeys.UNIT_DETAILS], [PropertiesQueryKeys.COMMUNITY_OR_BUILDING]];
 
 export type Named = { id: number; name?: string | null };
 
@@ -112,16 +114,6 @@ export const TransformUnits = (list?: UnitListItem[]) => list?.map(toUnit);
 export const TransformPropertyList = (list?: PropertyListItem[]) => list?.map(toProperty);
 
 const { PROPERTIES_LIST } = PropertiesQueryKeys;
-
-/** What was added stands first, so the lists begin again. A change leaves them where the user is. */
-export const refreshPropertiesLists = (cache: QueryClient, isNew = false) =>
-  void cache[isNew ? 'resetQueries' : 'invalidateQueries']({ queryKey: [PROPERTIES_LIST] });
-
-/** A unit, community or building is read again, because what its screen shows has changed. */
-export function refreshDetails(cache: QueryClient) {
-  void cache.invalidateQueries({ queryKey: [PropertiesQueryKeys.UNIT_DETAILS] });
-  void cache.invalidateQueries({ queryKey: [PropertiesQueryKeys.COMMUNITY_OR_BUILDING] });
-}
 
 type Rows = { units: UnitListRecord; communities: PropertyListRecord; buildings: PropertyListRecord };
 

@@ -1,19 +1,14 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import type { MapPosition } from '@/components/map/position';
 import type { FileRecord } from '@/components/media/fileRequests';
-import { AlertHelper } from '@/core/alerts';
-import { mapErrors } from '@/core/errors';
+import { useChange } from '@/core/change';
+import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';
 import { STALE_TIME_1_MINUTE } from '@/core/query';
 import { i18n } from '@/localization/i18n';
-import {
-  type Named,
-  PropertiesQueryKeys,
-  refreshPropertiesLists,
-  type UnitStatusRecord,
-} from './propertiesList';
+import { type Named, PropertiesQueryKeys, type UnitStatusRecord } from './propertiesList';
 
-const { UNIT_DETAILS } = PropertiesQueryKeys;
+const { PROPERTIES_LIST, UNIT_DETAILS } = PropertiesQueryKeys;
 
 /** A document of a community, building or unit. */
 export type PropertyDocument = FileRecord & { date?: string | null; notes?: string | null };
@@ -190,32 +185,21 @@ export const saveCurrentUnitData = (payload: UnitDetailsModel) => ({
 export const useGetUnitDetailsByID = (unitID: number) =>
   useQuery({
     queryKey: [UNIT_DETAILS, unitID],
-    queryFn: () => getData<UnitDetailsRecord>(mngmtHttp, `/rf/units/${unitID}`),
+    queryFn: () => getData<UnitDetailsRecord>(mngmtHttp, pathTo('/rf/units', unitID)),
     select: TransformUnitDetailsResponse,
     staleTime: STALE_TIME_1_MINUTE,
   });
 
-export function useRemoveFromMarketplace(unitID: number) {
-  const cache = useQueryClient();
-  return useMutation({
-    mutationFn: () => mngmtHttp.post(`/rf/units/market-place/${unitID}`, {}),
-    onSuccess: () => {
-      void cache.invalidateQueries({ queryKey: [UNIT_DETAILS, unitID] });
-      AlertHelper.showMessage('success', i18n.t('unitHasBeenRemovedFromMarketPlace'));
-    },
-    onError: mapErrors,
+export const useRemoveFromMarketplace = (unitID: number) =>
+  useChange({
+    send: () => mngmtHttp.post(pathTo('/rf/units/market-place', unitID), {}),
+    refreshes: [[UNIT_DETAILS, unitID]],
+    success: i18n.t('unitHasBeenRemovedFromMarketPlace'),
   });
-}
 
-export function useRemoveOwnerFromProperty(unitID: number) {
-  const cache = useQueryClient();
-  return useMutation({
-    mutationFn: () => mngmtHttp.post(`properties/${unitID}/unassign-owner`),
-    onSuccess: () => {
-      void cache.invalidateQueries({ queryKey: [UNIT_DETAILS] });
-      refreshPropertiesLists(cache);
-      AlertHelper.showMessage('success', i18n.t('common.success'));
-    },
-    onError: mapErrors,
+export const useRemoveOwnerFromProperty = (unitID: number) =>
+  useChange({
+    send: () => mngmtHttp.post(pathTo('properties', unitID, 'unassign-owner')),
+    refreshes: [[UNIT_DETAILS], [PROPERTIES_LIST]],
+    success: i18n.t('common.success'),
   });
-}

@@ -1,17 +1,17 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import type { TFunction } from 'i18next';
 import type { UseFormReturn } from 'react-hook-form';
 import { z } from 'zod';
 import { asText } from '@/components/inputs/TextField';
 import { isMapPosition, type MapPosition } from '@/components/map/position';
 import { type HeldFile, idsOf } from '@/components/media/heldFiles';
-import { AlertHelper } from '@/core/alerts';
 import { ApiLinks } from '@/core/apiLinks';
-import { mapErrors } from '@/core/errors';
+import { useChange } from '@/core/change';
+import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';
 import { DEFAULT_STALE_TIME_5_MINUTES } from '@/core/query';
 import { i18n } from '@/localization/i18n';
-import { type Named, PropertiesQueryKeys, refreshPropertiesLists } from './propertiesList';
+import { type Named, PropertiesQueryKeys } from './propertiesList';
 import { startsWithoutSpace, typedAmount } from './rules';
 import type { MarketEntry, UnitAmenity, UnitDetailsModel, UnitPart } from './unitDetails';
 import { AmountType, calculateTotalAmount } from './unitPrices';
@@ -22,6 +22,7 @@ export const RESIDENTIAL_CATEGORY = 2;
 export const SpecificationIds = { AREA: 4, ELECTRICITY: 11, WATER: 12 } as const;
 
 const { AREA, ELECTRICITY, WATER } = SpecificationIds;
+const { PROPERTIES_LIST, UNIT_DETAILS } = PropertiesQueryKeys;
 
 export type UnitSpecificationField = Named & {
   input_type: string;
@@ -205,18 +206,14 @@ const positionOf = ({ latitude, longitude, latitudeDelta, longitudeDelta, ...pla
 });
 
 /** Stores a new unit, or with an id the changes of an old one. */
-export function useCreateOrUpdateUnit(id?: number) {
-  const cache = useQueryClient();
-  return useMutation({
-    mutationFn: (body: UnitRequestBody) =>
+export const useCreateOrUpdateUnit = (id?: number) =>
+  useChange({
+    send: ({ body }: { body: UnitRequestBody }) =>
       id === undefined
         ? mngmtHttp.post(ApiLinks.units, body)
-        : mngmtHttp.put(`${ApiLinks.units}/${id}`, body),
-    onSuccess: () => {
-      if (id !== undefined) void cache.invalidateQueries({ queryKey: [PropertiesQueryKeys.UNIT_DETAILS] });
-      refreshPropertiesLists(cache, id === undefined);
-      AlertHelper.showMessage('success', i18n.t('common.success'));
-    },
-    onError: mapErrors,
+        : mngmtHttp.put(pathTo(ApiLinks.units, id), body),
+    ...(id === undefined
+      ? { restarts: [[PROPERTIES_LIST]] }
+      : { refreshes: [[PROPERTIES_LIST], [UNIT_DETAILS]] }),
+    success: i18n.t('common.success'),
   });
-}

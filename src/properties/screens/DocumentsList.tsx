@@ -38,7 +38,7 @@ export default function DocumentsList({ route, navigation }: ScreenProps<'Docume
   const confirm = () => {
     setIsAsking(false);
     if (chosen.length === 0) AlertHelper.showError(t('errorSelectDocuments'));
-    else remove.mutate(chosen, { onSuccess: navigation.goBack });
+    else remove.mutate({ ids: chosen, onSuccess: navigation.goBack });
   };
 
   return (

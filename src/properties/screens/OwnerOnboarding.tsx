@@ -45,7 +45,7 @@ export default function OwnerOnboarding({ route, navigation }: ScreenProps<'Owne
     resolver: zodResolver(anyPerson.extend(getCreationSchema({ t }).shape)),
   });
   const assign = useAssignOwner(unitId);
-  const send = (owner: OwnerRequest) => assign.mutate(owner, { onSuccess: navigation.goBack });
+  const send = (owner: OwnerRequest) => assign.mutate({ owner, onSuccess: navigation.goBack });
 
   const { search, setText } = useSearchText();
   const owners = useContactOwnersTenantsList({ type: 'owners', search, active: 1, withoutFamily: true });

@@ -50,7 +50,8 @@ export default function PropertiesAddBuilding({
 
   const submit = handleSubmit(
     values =>
-      save.mutate(buildingBody(values), {
+      save.mutate({
+        body: buildingBody(values),
         onSuccess: () => (building || fixed ? navigation.goBack() : showPropertiesList('buildings')),
         onError: failure => markFields(failure, setError),
       }),

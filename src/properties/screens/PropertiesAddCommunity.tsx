@@ -53,7 +53,8 @@ export default function PropertiesAddCommunity({
 
   const submit = handleSubmit(
     values =>
-      save.mutate(communityBody(values, country, currency), {
+      save.mutate({
+        body: communityBody(values, country, currency),
         onSuccess: () => (community ? navigation.goBack() : showPropertiesList('communities')),
         onError: failure => markFields(failure, setError),
       }),

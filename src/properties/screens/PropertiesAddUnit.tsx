@@ -84,7 +84,8 @@ export default function PropertiesAddUnit({
     const specifications = ofCategory
       ? formatSpecsBasedOnType(ofCategory, values.specifications)
       : values.specifications;
-    save.mutate(TransformCreateUnit({ ...values, specifications }), {
+    save.mutate({
+      body: TransformCreateUnit({ ...values, specifications }),
       onSuccess: () => (unit ? navigation.goBack() : showPropertiesList('units')),
     });
   };

@@ -51,7 +51,10 @@ export default function PropertiesListOnMarketplace({
       ? calculateTotalAmount({ amountType: amount_type, priceAmount: value, taxRate: tax_rate, netArea })
       : 0;
 
-  const save = handleSubmit(values => list.mutate(listingBody(params?.unitID, values, offered)), tellInvalid);
+  const save = handleSubmit(
+    values => list.mutate({ body: listingBody(params?.unitID, values, offered) }),
+    tellInvalid,
+  );
   const showOnMarketplace = () => {
     navigation.goBack();
     navigation.navigate('MarketStack', { screen: 'PropertyDetailsScreen', params: { id: params?.unitID } });

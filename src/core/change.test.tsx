@@ -1,0 +1,99 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+import { AxiosError, type AxiosResponse } from 'axios';
+import type { PropsWithChildren } from 'react';
+import { i18n, languageReady } from '@/localization/i18n';
+import { AlertHelper } from './alerts';
+import { useChange } from './change';
+import { handleError } from './errors';
+import { queryClient } from './query';
+import { store } from './store/store';
+
+const Cached = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+
+const alerts: string[] = [];
+const isStale = () => queryClient.getQueryState(['Leases', 4])?.isInvalidated;
+const isCovered = () => store.getState().misc.loading;
+const failure = (status: number, data: object) =>
+  new AxiosError('refused', undefined, undefined, undefined, { status, data } as AxiosResponse);
+
+beforeEach(async () => {
+  await languageReady;
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  alerts.length = 0;
+  AlertHelper.setDropDown({ alertWithType: (_type, title, message) => alerts.push(message || title) });
+  queryClient.setQueryData(['Leases', 4], {});
+  queryClient.setMutationDefaults([], { gcTime: Infinity });
+});
+
+afterEach(() => queryClient.clear());
+
+/** A change whose requests stay open until the test ends them. */
+function openChange(rowOf?: (variables: { id: number }) => number) {
+  const ends: ((failure?: unknown) => void)[] = [];
+  const send = jest.fn(
+    (_variables: { id: number }) =>
+      new Promise((resolve, reject) => ends.push(failure => (failure ? reject(failure) : resolve('stored')))),
+  );
+  const { result, unmount } = renderHook(
+    () => useChange({ send, rowOf, refreshes: [['Leases']], success: 'Saved', coversScreen: true }),
+    { wrapper: Cached },
+  );
+  const press = (call: Parameters<typeof result.current.mutate>[0]) =>
+    act(async () => result.current.mutate(call));
+  const end = (failure?: unknown) => act(async () => ends.shift()?.(failure));
+  return { send, press, end, unmount };
+}
+
+test('a second press is ignored until the answer has come, which refreshes before the screen hears of it', async () => {
+  const { send, press, end } = openChange();
+  const heard = jest.fn();
+  await press({ id: 4, onSuccess: answer => heard(answer, isStale()) });
+  await press({ id: 5 });
+  expect(send.mock.calls).toEqual([[{ id: 4 }]]);
+  expect(isCovered()).toBe(true);
+
+  await end();
+  expect(heard.mock.calls).toEqual([['stored', true]]);
+  expect(alerts).toEqual(['Saved']);
+  expect(isCovered()).toBe(false);
+
+  await press({ id: 5 });
+  expect(send).toHaveBeenCalledTimes(2);
+});
+
+test("rows that share a change don't wait for each other", async () => {
+  const { send, press } = openChange(({ id }) => id);
+  for (const id of [4, 5, 4]) await press({ id });
+  expect(send.mock.calls).toEqual([[{ id: 4 }], [{ id: 5 }]]);
+});
+
+const told = Object.assign(failure(400, { message: 'No' }), { isTold: true });
+
+test.each([
+  ['a lost answer', new AxiosError('Network Error', 'ERR_NETWORK'), undefined, true, ['common.noConnection']],
+  ['a gateway that gave up', failure(504, {}), undefined, true, ['common.tryAgainError']],
+  ['a refusal', failure(422, { message: 'No', errors: null }), undefined, false, ['No']],
+  ["a refusal in the screen's words", failure(400, {}), () => AlertHelper.showError('Mine'), false, ['Mine']],
+  ['a refusal that the client has told', told, (error: unknown) => handleError(error, {}), false, []],
+])('%s is told once and not sent again', async (_name, error, onError, refreshes, texts) => {
+  const { send, press, end } = openChange();
+  await press({ id: 4, onError });
+  await end(error);
+  expect(alerts).toEqual(texts.map(text => i18n.t(text as 'common.error')));
+  expect(isStale()).toBe(refreshes);
+  expect(isCovered()).toBe(false);
+  expect(send).toHaveBeenCalledTimes(1);
+});
+
+test('a screen that was left is not called back, but its user is told', async () => {
+  const { press, end, unmount } = openChange();
+  const onSuccess = jest.fn();
+  await press({ id: 4, onSuccess });
+  unmount();
+  await end();
+  expect(onSuccess).not.toHaveBeenCalled();
+  expect([alerts, isStale()]).toEqual([['Saved'], true]);
+});

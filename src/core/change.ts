@@ -1,0 +1,100 @@
+import { type QueryKey, useMutation, useQueryClient } from '@tanstack/react-query';
+import { useEffect, useRef } from 'react';
+import { AlertHelper, alertsSoFar } from './alerts';
+import { isRefusal, isTold, mapErrors } from './errors';
+import { logFailure } from './log';
+import { setLoading, store } from './store/store';
+
+/** What a screen may put among the variables. A screen that has been left is not called back. */
+export type Outcomes<Answer = unknown> = {
+  onSuccess?: (answer: Answer) => void;
+  /** If this shows an alert, no other follows. */
+  onError?: (failure: unknown) => void;
+  onSettled?: () => void;
+};
+
+type Change<Variables, Answer> = {
+  send: (variables: Variables) => Promise<Answer>;
+  /** Beginnings of the keys that are read again: after a success, and after a failure that leaves it open. */
+  refreshes?: QueryKey[];
+  /** The same for lists that a success takes back to their first page, where the new row stands. */
+  restarts?: QueryKey[];
+  /** The text of the success alert. */
+  success?: string;
+  /** What follows a success even when the screen has been left. */
+  onSuccess?: (answer: Answer, variables: Variables) => unknown;
+  /** Tells a failure that nobody else has told; false where there is to be no alert. */
+  tell?: ((failure: unknown) => void) | false;
+  /** The global loader covers the screen meanwhile. */
+  coversScreen?: boolean;
+  /** For rows that share one change: only a second press on the same row is ignored. */
+  rowOf?: (variables: Variables) => unknown;
+};
+
+/** A request that changes something. It is never sent twice: neither by a retry nor by a second press. */
+export function useChange<Variables extends object = object, Answer = unknown>({
+  send,
+  refreshes = [],
+  restarts = [],
+  success,
+  onSuccess,
+  tell = mapErrors,
+  coversScreen,
+  rowOf,
+}: Change<Variables, Answer>) {
+  type Call = Variables & Outcomes<Answer>;
+  const cache = useQueryClient();
+  const running = useRef(new Set<unknown>());
+  const isMounted = useRef(true);
+  useEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+    };
+  }, []);
+
+  const outcomesOf = (call: Call): Outcomes<Answer> => (isMounted.current ? call : {});
+  const refresh = (keys: QueryKey[]) => {
+    for (const queryKey of keys) void cache.invalidateQueries({ queryKey });
+  };
+  const cover = (isCovered: boolean) => coversScreen && store.dispatch(setLoading(isCovered));
+
+  const {
+    mutate,
+    mutateAsync: _unguarded,
+    ...state
+  } = useMutation({
+    retry: false,
+    mutationFn: ({ onSuccess, onError, onSettled, ...variables }: Call) => send(variables as Variables),
+    onSuccess: async (answer, call) => {
+      refresh(refreshes);
+      for (const queryKey of restarts) void cache.resetQueries({ queryKey });
+      await onSuccess?.(answer, call);
+      if (success) AlertHelper.showMessage('success', success);
+      outcomesOf(call).onSuccess?.(answer);
+    },
+    onError: (failure, call) => {
+      logFailure(failure);
+      if (!isRefusal(failure)) refresh([...refreshes, ...restarts]);
+      const alerts = alertsSoFar();
+      outcomesOf(call).onError?.(failure);
+      if (tell && alertsSoFar() === alerts && !isTold(failure)) tell(failure);
+    },
+    onSettled: (_answer, _failure, call) => {
+      running.current.delete(rowOf?.(call));
+      cover(false);
+      outcomesOf(call).onSettled?.();
+    },
+  });
+
+  return {
+    ...state,
+    mutate(...[call = {} as Call]: object extends Variables ? [Call?] : [Call]) {
+      const row = rowOf?.(call);
+      if (running.current.has(row)) return;
+      running.current.add(row);
+      cover(true);
+      mutate(call);
+    },
+  };
+}

@@ -1,0 +1,11 @@
+/**
+ * A record as the platform may send it: at any depth, every field but `id` can be missing or null.
+ * Write the fields as they are when all is well: `FromServer<{ id: number; owner: { name: string } }>`.
+ */
+export type FromServer<Value> = Value extends (infer Item)[]
+  ? FromServer<Item>[]
+  : Value extends object
+    ? Pick<Value, keyof Value & 'id'> & {
+        [Name in keyof Value as Exclude<Name, 'id'>]?: FromServer<Value[Name]> | null;
+      }
+    : Value;
