@@ -1,13 +1,14 @@
 import { useQuery } from '@tanstack/react-query';
 import { getDataOrNull, mngmtHttp } from './http';
+import type { FromServer } from './records';
 
-export type CompanyProfileRecord = {
-  unified_number?: string | null;
+export type CompanyProfileRecord = FromServer<{
+  unified_number: string;
   /** The national number, without the calling code. */
-  whatsapp_business_number?: string | null;
-  whatsapp_country_code?: string | null;
-  enable?: '1' | '0' | 1 | 0;
-};
+  whatsapp_business_number: string;
+  whatsapp_country_code: string;
+  enable: '1' | '0' | 1 | 0;
+}>;
 
 const queryKey = ['CompanyNumberData'];
 

@@ -29,7 +29,7 @@ export type CompanyModule = { id: number; is_active: string; subject?: AbilitySu
 const modulesKey = ['MODULES'];
 
 /** Gives or takes the right to view what belongs to the modules that are on or off. */
-function foldIntoRules(modules: CompanyModule[], named: Set<string>) {
+function foldIntoRules(modules: CompanyModule[], named: Set<unknown>) {
   for (const { subject, is_active } of modules) {
     if (!subject) continue;
     const canView = ability.can('VIEW', subject);

@@ -1,5 +1,6 @@
 import { createMongoAbility, type MongoAbility } from '@casl/ability';
 import { Can as CaslCan, useAbility as useCaslAbility } from '@casl/react';
+import type { FromServer } from './records';
 
 export const UserRoles = {
   Admin: 'Admins',
@@ -20,8 +21,8 @@ export const UserRoles = {
 
 const oneOf =
   (...roles: string[]) =>
-  (role?: string) =>
-    role !== undefined && roles.includes(role);
+  (role?: string | null) =>
+    roles.includes(role ?? '');
 
 export const isUserAProfessional = oneOf(UserRoles.serviceProfessional);
 export const isUserAnAdminOrManager = oneOf(
@@ -36,7 +37,11 @@ export const isHomeRequestsManager = oneOf(UserRoles.HomeRequests);
 export const isNeighborhoodRequestsManager = oneOf(UserRoles.NeighborhoodRequests);
 
 /** True for administrators, unless they are ignored, and for the listed roles. */
-export const showOrNotByManagerRole = (roles: string[] | undefined, role?: string, ignoreAdmins = false) =>
+export const showOrNotByManagerRole = (
+  roles: string[] | undefined,
+  role?: string | null,
+  ignoreAdmins = false,
+) =>
   (!ignoreAdmins && (role === UserRoles.Admin || role === UserRoles.AccountAdmin)) ||
   oneOf(...(roles ?? []))(role);
 
@@ -137,17 +142,17 @@ export const AbilitySubjects = {
 
 export type AbilityAction = (typeof AbilityActions)[keyof typeof AbilityActions];
 export type AbilitySubject = (typeof AbilitySubjects)[keyof typeof AbilitySubjects];
-export type PermissionRule = { action: string; subject: string };
+export type PermissionRule = FromServer<{ action: string; subject: string }>;
 
 export type AppAbility = MongoAbility<[AbilityAction, AbilitySubject]>;
 
 /** The one permission object of the run; empty until the signed-in root has built the user's rules. */
 export const ability = createMongoAbility<AppAbility>();
 
-export function updateAbility(permissions: PermissionRule[] = []) {
-  ability.update(
-    permissions.map(({ action, subject }) => ({ action, subject }) as AppAbility['rules'][number]),
-  );
+export function updateAbility(permissions?: PermissionRule[] | null) {
+  const rules = (permissions ?? []).map(({ action, subject }) => ({ action, subject }));
+  // A rule without a subject would hold for everything.
+  ability.update(rules.filter(({ action, subject }) => action && subject) as AppAbility['rules']);
 }
 
 /** Draws its children while the user may do `I` on `a`. */

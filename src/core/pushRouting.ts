@@ -32,7 +32,7 @@ export type NotifyType =
   | 'MARKETPLACE_BOOKING_PROEPRTY_CANCELED'
   | 'MARKETPLACE_BOOKING_PROEPRTY_APPROVED';
 
-type Leads = (data: PushPayload, role?: string) => Destination | null;
+type Leads = (data: PushPayload, role?: string | null) => Destination | null;
 
 const visitDetails: Leads = ({ id, is_market_place }) =>
   isSet(is_market_place) ? ['MarketVisitDetailsScreen', { id }] : null;
@@ -81,7 +81,7 @@ const destinations = new Map<string | undefined, Leads>(
 );
 
 /** Where a message leads, or null when it leads nowhere. */
-export const destinationOf = (data: PushPayload, role?: string) =>
+export const destinationOf = (data: PushPayload, role?: string | null) =>
   destinations.get(data.notify_type)?.(data, role) ?? null;
 
 type RoutedMessage = { type?: string | null; data?: PushPayload | null };

@@ -11,7 +11,7 @@ function phoneOf(number?: string | null, countryCode?: string | null) {
   if (international.test(number)) return number;
   const { countries } = store.getState().user;
   const country = countries.find(({ Iso2 }) => Iso2 === (countryCode || 'SA'));
-  return country ? country.Dial + number : BrandConfig.supportNumber;
+  return country?.Dial ? country.Dial + number : BrandConfig.supportNumber;
 }
 
 /** Opens a chat with the company, the greeting typed in. */

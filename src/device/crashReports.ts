@@ -11,5 +11,7 @@ export function recordError(error: unknown) {
   Sentry.captureException(isAxiosError(error) ? new Error(textOf(error)) : error);
 }
 
-export const setCrashUser = (user: { id: string; role?: string; email?: string; phone?: string } | null) =>
-  Sentry.setUser(user);
+type CrashUser = { id: string; role?: string | null; email?: string | null; phone?: string | null };
+
+export const setCrashUser = (user: CrashUser | null) =>
+  Sentry.setUser(user && { ...user, email: user.email ?? undefined });

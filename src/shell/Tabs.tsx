@@ -58,7 +58,7 @@ declare global {
 }
 
 /** The tabs of this user, by role, rules and company modules. */
-function useTabNames(role?: string): TabName[] {
+function useTabNames(role?: string | null): TabName[] {
   useModulesManagement();
   const ability = useAbility();
   const hasVisitors = useAppSelector(state => Boolean(state.user.data?.visitor_access_enabled));

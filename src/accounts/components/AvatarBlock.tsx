@@ -5,7 +5,7 @@ import { IMAGES } from '@/icons/images';
 
 type AvatarBlockProps = {
   /** An address, or a file of the phone. */
-  image?: string;
+  image?: string | null;
   /** Shows that a press changes the picture. */
   isProfile?: boolean;
   /** The larger picture of the digital ID. */
@@ -14,7 +14,7 @@ type AvatarBlockProps = {
 
 /** A user's round picture. */
 export function AvatarBlock({ image, isProfile = false, isModal = false }: AvatarBlockProps) {
-  const [broken, setBroken] = useState<string>();
+  const [broken, setBroken] = useState<string | null>();
   const size = isModal ? 100 : 70;
   return (
     <View style={!isProfile && styles.frame}>

@@ -14,7 +14,7 @@ import { IMAGES } from '@/icons/images';
 import type { MyUnits } from '../data/profile';
 import { AvatarBlock } from './AvatarBlock';
 
-type QrCodeModalProps = { onClose: () => void; image?: string; units?: MyUnits };
+type QrCodeModalProps = { onClose: () => void; image?: string | null; units?: MyUnits };
 
 /** The digital ID: residents show the name of their unit, everyone else a phone number. */
 export function QrCodeModal({ onClose, image, units }: QrCodeModalProps) {

@@ -2,25 +2,26 @@ import { useQuery } from '@tanstack/react-query';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getDataOrNull, http } from '@/core/http';
+import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';
 
 /** A member of the user's family. The record may hold more, which goes back as it came. */
-export type FamilyMemberRecord = {
+export type FamilyMemberRecord = FromServer<{
   id: number;
-  first_name?: string | null;
-  last_name?: string | null;
+  first_name: string;
+  last_name: string;
   /** The place in `familyRelationsList`, from 1. */
-  relation_key?: number | string | null;
-  relation?: string | number | null;
-  phone_number?: string | null;
-  phone_country_code?: string | null;
-  national_id?: string | null;
+  relation_key: number | string;
+  relation: string | number;
+  phone_number: string;
+  phone_country_code: string;
+  national_id: string;
   /** A country's name. */
-  nationality?: string | null;
-  georgian_birthdate?: string | null;
-  email?: string | null;
-  gender?: string | null;
-};
+  nationality: string;
+  georgian_birthdate: string;
+  email: string;
+  gender: string;
+}>;
 
 export const familyRelationsList = [
   { id: 1, name: 'Mother', localization: 'newProfile.myFamily.relationships.mother' },

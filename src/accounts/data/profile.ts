@@ -5,6 +5,7 @@ import { isRefusal } from '@/core/errors';
 import { type ApiEnvelope, getData, http, mngmtHttp } from '@/core/http';
 import { logFailure } from '@/core/log';
 import { STALE_TIME_1_MINUTE } from '@/core/query';
+import type { FromServer } from '@/core/records';
 import { saveMeData } from '@/core/session';
 import { store, useAppDispatch, useAppSelector } from '@/core/store/store';
 import type { SessionUser } from '@/core/store/userState';
@@ -14,7 +15,7 @@ import { i18n } from '@/localization/i18n';
 import type { PersonValues } from './userDetails';
 
 /** The units of the signed-in user; this list comes in a form of its own. */
-export type MyUnits = { data?: { id: number; name?: string | null }[]; meta?: { total?: number } };
+export type MyUnits = FromServer<{ data: { id: number; name: string }[]; meta: { total: number } }>;
 
 export const useMyUnits = () =>
   useQuery({

@@ -39,7 +39,7 @@ export async function thisDevice() {
 }
 
 type SignInEnd = {
-  subdomainOf: (user: SessionUser) => string | undefined;
+  subdomainOf: (user: SessionUser) => string | null | undefined;
   onSaved?: () => void;
 };
 
@@ -52,7 +52,9 @@ export const signInWith =
     dispatch(
       getMe(
         ({ data }) => {
-          void dispatch(saveUserData({ access_token, data, subdomain: subdomainOf(data) }));
+          void dispatch(
+            saveUserData({ access_token, data, subdomain: subdomainOf(data) ?? getState().user.subdomain }),
+          );
           dispatch(setIsCloudOTPLoading(false));
           onSaved?.();
         },
@@ -97,4 +99,4 @@ export const verifyCode =
   };
 
 /** A brand's own build serves one company; in others the company is the one that was signed in to. */
-export const subdomainOfBuild = (other?: string) => BrandConfig.apiTenent || other;
+export const subdomainOfBuild = (other?: string | null) => BrandConfig.apiTenent || other;

@@ -5,6 +5,7 @@ import { MainButton } from '@/components/buttons/MainButton';
 import { AppText } from '@/components/text/AppText';
 import { CardWithShadow } from '@/components/text/CardWithShadow';
 import { AlertHelper } from '@/core/alerts';
+import type { FromServer } from '@/core/records';
 import { KivoColors } from '@/core/theme/palette';
 import { IS_ANDROID, rS, rV } from '@/core/theme/scale';
 import { theme } from '@/core/theme/theme';
@@ -12,11 +13,11 @@ import { MapView, type Region } from '@/device/MapView';
 import { share } from '@/device/share';
 import { ShareIcon } from '@/icons/general';
 import { LocationIcon } from '@/icons/property';
-import { isMapPosition, type MapPosition, openMap } from './position';
+import { isMapPosition, type MapPosition, mapsLinkOf, openMap } from './position';
 
 type LocationMapProps = {
   /** Anything less than a whole position shows nothing. */
-  position?: Partial<MapPosition> | string | null;
+  position?: FromServer<MapPosition> | string | null;
   buttonGroup?: 'both' | 'directions' | 'none';
   title?: string;
   /** The map follows the position. */
@@ -28,7 +29,9 @@ type LocationMapProps = {
 export const LocationMap = ({ position, ...props }: LocationMapProps) =>
   isMapPosition(position) ? <Card {...props} position={position} /> : null;
 
-async function onShareClick({ mapsLink, formattedAddress }: MapPosition) {
+async function onShareClick(position: MapPosition) {
+  const formattedAddress = position.formattedAddress ?? '';
+  const mapsLink = position.mapsLink ?? mapsLinkOf(position);
   // Android shares one text; elsewhere the link goes beside it.
   const content = IS_ANDROID
     ? { message: `${formattedAddress}\n${mapsLink}` }

@@ -7,7 +7,7 @@ import { openLink } from '@/device/openLink';
 import { IMAGES } from '@/icons/images';
 
 type DocumentItemProps = {
-  item: { name?: string | null; url: string; date?: string | null };
+  item: { name?: string | null; url?: string | null; date?: string | null };
   /** A press selects the document instead of opening it. */
   enableEdit?: boolean;
   selected?: boolean;
@@ -37,7 +37,11 @@ export const DocumentItem = ({
     style={[styles.tile, selected && styles.selected]}
   >
     <View style={styles.picture}>
-      <Image source={pictureOf(item.url)} tintColor={KivoColors.kivo_primary_main} style={styles.icon} />
+      <Image
+        source={pictureOf(item.url ?? '')}
+        tintColor={KivoColors.kivo_primary_main}
+        style={styles.icon}
+      />
     </View>
     <View style={styles.texts}>
       <AppText variation="smallButton_black" numberOfLines={1}>

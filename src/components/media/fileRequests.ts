@@ -1,11 +1,12 @@
 import { pathTo } from '@/core/client';
 import { type ApiEnvelope, dataOf, mngmtHttp } from '@/core/http';
+import type { FromServer } from '@/core/records';
 import type { PickedDocument } from '@/device/documents';
 import { filePart, type LocalFile } from '@/device/filePart';
 import type { PickedImage } from '@/device/photos';
 
 /** A file that the platform has stored. */
-export type FileRecord = { id: number; url: string; name?: string | null; mime?: string | null };
+export type FileRecord = FromServer<{ id: number; url: string; name: string; mime: string }>;
 
 type Answered = {
   postUpload?: (body: ApiEnvelope<FileRecord>) => void;

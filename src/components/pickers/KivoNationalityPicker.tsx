@@ -79,13 +79,13 @@ export function KivoNationalityPicker({
         />
         <RenderList
           data={search === ' ' ? countries : countries.filter(({ Name }) => Name?.includes(search))}
-          keyExtractor={({ Iso2 }) => Iso2}
+          keyExtractor={({ Iso2 }, index) => Iso2 ?? String(index)}
           initialNumToRender={10}
           customBottomPadding={50}
           customContentContainerStyle={styles.list}
           renderItem={({ item }) => (
             <Pressable role="button" onPress={() => choose(item)} style={styles.country}>
-              <Flag code={item.Iso2} />
+              <Flag code={item.Iso2 ?? ''} />
               <Text style={styles.name}>{item.Name}</Text>
             </Pressable>
           )}

@@ -1,36 +1,37 @@
 import BrandConfig from '@/core/config/tenant';
 import type { PermissionRule } from '@/core/permissions';
+import type { FromServer } from '@/core/records';
 import { type LegacyAction, tableReducer } from './reducer';
 
-export type SessionUser = {
+export type SessionUser = FromServer<{
   id: number;
-  name?: string;
-  first_name?: string;
-  last_name?: string;
-  email?: string;
-  phone_number?: string;
-  phone_country_code?: string;
-  full_phone_number?: string;
-  national_id?: string;
-  nationality?: { Name?: string; Iso2?: string } | null;
-  gender?: string;
-  georgian_birthdate?: string;
-  membership_date?: string;
-  image?: string;
-  role?: string;
-  permissions?: PermissionRule[];
-  tenant_id?: string;
-  is_account_admin?: boolean;
-  expire_at?: string;
-  privacy_policy_accepted?: boolean;
-  visitor_access_enabled?: boolean;
-  handover_enabled?: boolean;
-  token?: string;
-};
+  name: string;
+  first_name: string;
+  last_name: string;
+  email: string;
+  phone_number: string;
+  phone_country_code: string;
+  full_phone_number: string;
+  national_id: string;
+  nationality: { Name: string; Iso2: string };
+  gender: string;
+  georgian_birthdate: string;
+  membership_date: string;
+  image: string;
+  role: string;
+  permissions: PermissionRule[];
+  tenant_id: string;
+  is_account_admin: boolean;
+  expire_at: string;
+  privacy_policy_accepted: boolean;
+  visitor_access_enabled: boolean;
+  handover_enabled: boolean;
+  token: string;
+}>;
 
 export type StoredSession = { access_token?: string; data?: SessionUser; subdomain?: string };
 
-export type CountryRecord = { Iso2: string; Dial: string; Name: string };
+export type CountryRecord = FromServer<{ Iso2: string; Dial: string; Name: string }>;
 
 /** An opened push message: its notification fields with its data over them. */
 export type PushPayload = {

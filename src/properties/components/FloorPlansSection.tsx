@@ -1,12 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { KivoSlider } from '@/components/lists/KivoSlider';
+import type { FileRecord } from '@/components/media/fileRequests';
 import { Picture } from '@/components/Picture';
 import { SharedStyles } from '@/components/text/SharedStyles';
 import { KivoColors } from '@/core/theme/palette';
 import { rS, rV } from '@/core/theme/scale';
 
-type FloorPlansSectionProps = { data?: { id: number; url: string }[] | null; onPress: () => void };
+type FloorPlansSectionProps = { data?: FileRecord[] | null; onPress: () => void };
 
 /** The floor plans of a unit in a strip. */
 export function FloorPlansSection({ data, onPress }: FloorPlansSectionProps) {

@@ -12,6 +12,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { isMapPosition, type MapPosition } from '@/components/map/position';
 import { AppText } from '@/components/text/AppText';
 import { ErrorText } from '@/components/text/ErrorText';
+import type { FromServer } from '@/core/records';
 import { KivoColors } from '@/core/theme/palette';
 import { rS, rV } from '@/core/theme/scale';
 import { getArrow } from '@/icons/marketplace';
@@ -22,7 +23,7 @@ type LocationPickerProps<Values extends FieldValues> = {
   /** Above the field. */
   title?: string;
   /** Where it is as long as nobody has chosen a position: that of what it stands in. */
-  surroundings?: Partial<MapPosition> | null;
+  surroundings?: FromServer<MapPosition> | null;
 };
 
 /** The field of a form that holds a position. The map comes back to the form's screen with the chosen one. */

@@ -44,7 +44,7 @@ export function AdditionalInfoTabContent({ unit }: { unit: UnitDetailsModel }) {
   const { t } = useTranslation();
   const role = useAppSelector(state => state.user.data?.role);
   const { occupant, activeLease, hasLease } = occupancyOf(unit);
-  const isManaging = managingStaff.includes(role);
+  const isManaging = managingStaff.includes(role ?? '');
 
   return (
     <>

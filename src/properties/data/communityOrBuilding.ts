@@ -5,36 +5,37 @@ import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';
 import { STALE_TIME_1_MINUTE } from '@/core/query';
+import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';
 import { type Named, PropertiesQueryKeys } from './propertiesList';
 import type { PropertyDocument, UnitAmenity } from './unitDetails';
 
 export type CommunityOrBuildingKind = 'communities' | 'buildings';
 
-export type CommunityOrBuildingRecord = {
+export type CommunityOrBuildingRecord = FromServer<{
   id: number;
-  name?: string | null;
-  images?: FileRecord[] | null;
-  documents?: PropertyDocument[] | null;
-  amenities?: UnitAmenity[] | null;
-  map?: MapPosition | null;
-  city?: Named | null;
-  district?: Named | null;
+  name: string;
+  images: FileRecord[];
+  documents: PropertyDocument[];
+  amenities: UnitAmenity[];
+  map: MapPosition;
+  city: Named;
+  district: Named;
 
   // Of a community.
-  description?: string | null;
-  buildings_count?: number | null;
-  units_count?: number | null;
-  currency?: Named | null;
-  country?: Named | null;
+  description: string;
+  buildings_count: number;
+  units_count: number;
+  currency: Named;
+  country: Named;
 
   // Of a building.
-  community?: Named | null;
+  community: Named;
   /** How many there are. */
-  units?: number | null;
-  no_floors?: number | null;
-  year_build?: number | null;
-};
+  units: number;
+  no_floors: number;
+  year_build: number;
+}>;
 
 export const useCommunityOrBuildingsDetails = (type: CommunityOrBuildingKind, ID: number) =>
   useQuery({

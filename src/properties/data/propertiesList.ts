@@ -4,6 +4,7 @@ import type { MapPosition } from '@/components/map/position';
 import type { FileRecord } from '@/components/media/fileRequests';
 import { usePagedList } from '@/core/lists';
 import { STALE_TIME_1_MINUTE } from '@/core/query';
+import type { FromServer } from '@/core/records';
 
 export type PropertiesKind = (typeof PropertiesTypes)[keyof typeof PropertiesTypes];
 
@@ -18,41 +19,42 @@ export const PropertiesQueryKeys = {
 /** The details of a unit, community or building, which all show files. */
 export const detailsKeys = [[PropertiesQueryKeys.UNIT_DETAILS], [PropertiesQueryKeys.COMMUNITY_OR_BUILDING]];
 
-export type Named = { id: number; name?: string | null };
+export type Named = FromServer<{ id: number; name: string }>;
 
-export type UnitStatusRecord = Named & {
-  value?: number | null;
-  created_at?: string | null;
-  priority?: number | null;
-};
+export type UnitStatusRecord = Named &
+  FromServer<{
+    value: number;
+    created_at: string;
+    priority: number;
+  }>;
 
 /** A unit in the platform's list. */
-export type UnitListItem = {
+export type UnitListItem = FromServer<{
   id: number;
-  name?: string | null;
-  category?: Named | null;
-  type?: Named | null;
-  rf_community?: Named | null;
-  rf_building?: Named | null;
-  owner?: object | null;
-  tenant?: object | null;
-  status?: UnitStatusRecord | null;
-  photos?: FileRecord[] | null;
-};
+  name: string;
+  category: Named;
+  type: Named;
+  rf_community: Named;
+  rf_building: Named;
+  owner: object;
+  tenant: object;
+  status: UnitStatusRecord;
+  photos: FileRecord[];
+}>;
 
 /** A community or a building in the platform's list. */
-export type PropertyListItem = {
+export type PropertyListItem = FromServer<{
   id: number;
-  name?: string | null;
-  city?: Named | null;
+  name: string;
+  city: Named;
   /** Of a building. */
-  community?: Named | null;
-  district?: Named | null;
-  buildings_count?: number | null;
-  units_count?: number | null;
-  images?: FileRecord[] | null;
-  map?: MapPosition | string | null;
-};
+  community: Named;
+  district: Named;
+  buildings_count: number;
+  units_count: number;
+  images: FileRecord[];
+  map: MapPosition | string;
+}>;
 
 export type UnitListRecord = ReturnType<typeof toUnit>;
 export type PropertyListRecord = ReturnType<typeof toProperty>;
@@ -94,15 +96,15 @@ const toProperty = ({ id, name, city, community, district, map, ...property }: P
 });
 
 /** The platform sends a position as a record or as its JSON text. */
-function positionIn(map: PropertyListItem['map']): Partial<MapPosition> {
-  const { latitude, longitude, latitudeDelta, longitudeDelta, ...place }: Partial<MapPosition> =
+function positionIn(map: PropertyListItem['map']): FromServer<MapPosition> {
+  const { latitude, longitude, latitudeDelta, longitudeDelta, ...place }: FromServer<MapPosition> =
     (typeof map === 'string' ? parsed(map) : map) ?? {};
   const { formattedAddress, districtName, mapsLink, place_id } = place;
   const region = { latitude, longitude, latitudeDelta, longitudeDelta };
   return { ...region, formattedAddress, districtName, mapsLink, place_id };
 }
 
-function parsed(text: string): Partial<MapPosition> | null {
+function parsed(text: string): FromServer<MapPosition> | null {
   try {
     return JSON.parse(text);
   } catch {

@@ -1,13 +1,15 @@
 import { usePagedList, useRefetchOnFocus } from '@/core/lists';
+import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';
 import type { PropertyListItem } from './propertiesList';
 
 /** A community or building among those to choose from. */
-export type PropertyPickerRecord = PropertyListItem & {
-  location?: string | null;
-  /** Belongs to the contact that the list was asked for. */
-  is_selected_property?: boolean | null;
-};
+export type PropertyPickerRecord = PropertyListItem &
+  FromServer<{
+    location: string;
+    /** Belongs to the contact that the list was asked for. */
+    is_selected_property: boolean;
+  }>;
 
 type Question = {
   /** 0 for communities, anything else for buildings. */

@@ -5,119 +5,122 @@ import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';
 import { STALE_TIME_1_MINUTE } from '@/core/query';
+import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';
 import { type Named, PropertiesQueryKeys, type UnitStatusRecord } from './propertiesList';
 
 const { PROPERTIES_LIST, UNIT_DETAILS } = PropertiesQueryKeys;
 
 /** A document of a community, building or unit. */
-export type PropertyDocument = FileRecord & { date?: string | null; notes?: string | null };
+export type PropertyDocument = FileRecord & FromServer<{ date: string; notes: string }>;
 
-export type UnitAmenity = Named & { icon?: string | null };
+export type UnitAmenity = Named & FromServer<{ icon: string }>;
 
-export type UnitSpecification = Named & {
-  /** A drawing's address. */
-  icon?: string | null;
-  /** What is shown. */
-  disaplay_value?: string | null;
-  /** What the form edits. */
-  value?: string | number | null;
-};
+export type UnitSpecification = Named &
+  FromServer<{
+    /** A drawing's address. */
+    icon: string;
+    /** What is shown. */
+    disaplay_value: string;
+    /** What the form edits. */
+    value: string | number;
+  }>;
 
 /** A part of the unit: an area in square metres, or a number of rooms. */
-export type UnitPart = {
+export type UnitPart = FromServer<{
   id?: number;
-  name_en?: string | null;
-  name_ar?: string | null;
-  value?: string | number | null;
-  price?: string | number | null;
-};
+  name_en: string;
+  name_ar: string;
+  value: string | number;
+  price: string | number;
+}>;
 
 /** What a unit costs for rent or for sale. The price is without tax, and for "sqm" that of a square metre. */
-export type MarketEntry = {
+export type MarketEntry = FromServer<{
   id?: number;
-  price?: string | number | null;
-  tax_rate?: string | number | null;
-  deposit?: string | number | null;
-  total_amount?: string | number | null;
-  amount_type?: string | null;
-};
+  price: string | number;
+  tax_rate: string | number;
+  deposit: string | number;
+  total_amount: string | number;
+  amount_type: string;
+}>;
 
-export type UnitPerson = {
+export type UnitPerson = FromServer<{
   id?: number;
-  name?: string | null;
-  first_name?: string | null;
-  last_name?: string | null;
-  image?: string | null;
-  national_phone_number?: string | null;
-  phone_number?: string | null;
-  national_id?: string | null;
-  birthdate?: string | null;
+  name: string;
+  first_name: string;
+  last_name: string;
+  image: string;
+  national_phone_number: string;
+  phone_number: string;
+  national_id: string;
+  birthdate: string;
   /** A country's name, or its record. */
-  nationality?: string | { Name?: string | null } | null;
-  gender?: string | null;
-  email?: string | null;
-};
+  nationality: string | { Name: string };
+  gender: string;
+  email: string;
+}>;
 
 /** A tenant with an Arabic name of its own is a company. */
-export type UnitTenant = UnitPerson & {
-  name_en?: string | null;
-  name_ar?: string | null;
-  companyLogo?: { url?: string | null } | null;
-  commercial_registration_no?: string | null;
-  tax_identifier_no?: string | null;
-  address?: string | null;
-  contact_source?: string | null;
-  website?: string | null;
-};
+export type UnitTenant = UnitPerson &
+  FromServer<{
+    name_en: string;
+    name_ar: string;
+    companyLogo: { url: string };
+    commercial_registration_no: string;
+    tax_identifier_no: string;
+    address: string;
+    contact_source: string;
+    website: string;
+  }>;
 
-export type UnitLease = {
+export type UnitLease = FromServer<{
   id: number;
-  status?: Named | null;
-  actual_end_at?: string | null;
-  pdf_url?: string | unknown[] | null;
-  legal_representative?: unknown;
-  lease_unit_type?: { name?: string | null } | null;
-  contract_number?: string | null;
-  deal_owner?: { name?: string | null } | null;
+  status: Named;
+  actual_end_at: string;
+  pdf_url: string | unknown[];
+  legal_representative: unknown;
+  lease_unit_type: { name: string };
+  contract_number: string;
+  deal_owner: { name: string };
   /** A day, a blank and a time. */
-  created_at?: string | null;
-  handover_date?: string | null;
-  start_date?: string | null;
-  end_date?: string | null;
-  free_period?: string | number | null;
-  payment_schedule?: { name?: string | null } | null;
-  lease_escalations?: unknown[] | null;
-  fit_out_status?: { name_en?: string | null; name_ar?: string | null } | null;
-};
+  created_at: string;
+  handover_date: string;
+  start_date: string;
+  end_date: string;
+  free_period: string | number;
+  payment_schedule: { name: string };
+  lease_escalations: unknown[];
+  fit_out_status: { name_en: string; name_ar: string };
+}>;
 
-export type UnitDetailsRecord = {
+export type UnitDetailsRecord = FromServer<{
   id: number;
-  name?: string | null;
-  type?: Named | null;
-  category?: Named | null;
-  status?: UnitStatusRecord | null;
-  photos?: FileRecord[] | null;
-  features?: UnitAmenity[] | null;
-  rf_community?: (Named & { city?: Named | null; district?: Named | null }) | null;
-  rf_building?: Named | null;
-  year_build?: string | number | null;
-  map?: MapPosition | null;
-  floor_plans?: FileRecord[] | null;
-  documents?: PropertyDocument[] | null;
-  specifications?: UnitSpecification[] | null;
-  areas?: UnitPart[] | null;
-  rooms?: UnitPart[] | null;
-  owner?: UnitPerson | null;
-  tenant?: UnitTenant | null;
+  name: string;
+  type: Named;
+  category: Named;
+  status: UnitStatusRecord;
+  photos: FileRecord[];
+  features: UnitAmenity[];
+  rf_community: Named & { city: Named; district: Named };
+  rf_building: Named;
+  year_build: string | number;
+  map: MapPosition;
+  floor_plans: FileRecord[];
+  documents: PropertyDocument[];
+  specifications: UnitSpecification[];
+  areas: UnitPart[];
+  rooms: UnitPart[];
+  owner: UnitPerson;
+  tenant: UnitTenant;
   /** Without a lease the platform sends an empty list. */
-  lease?: UnitLease | unknown[] | null;
-  city?: unknown;
-  district?: unknown;
-  net_area?: string | number | null;
-  is_market_place?: string | number | null;
-  marketplace?: { rent?: MarketEntry | null; sale?: MarketEntry | null } | null;
-};
+  lease: UnitLease | unknown[];
+  city: unknown;
+  district: unknown;
+  net_area: string | number;
+  is_market_place: string | number;
+  marketplace: { rent: MarketEntry; sale: MarketEntry };
+}>;
 
 export type UnitDetailsModel = ReturnType<typeof TransformUnitDetailsResponse>;
 
