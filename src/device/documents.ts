@@ -1,4 +1,5 @@
 import { getDocumentAsync } from 'expo-document-picker';
+import { inSystemWindow } from './windows';
 
 /** The extensions that forms may ask for, with their content types. */
 const contentTypes = {
@@ -62,7 +63,7 @@ function contentTypeOf(name: string, told = '') {
 
 /** What the user chose; nothing when he chose nothing. */
 export async function chooseDocuments(types: string[], multiple = false): Promise<PickedDocument[]> {
-  const { assets } = await getDocumentAsync({ type: types, multiple });
+  const { assets } = await inSystemWindow(() => getDocumentAsync({ type: types, multiple }));
   return (assets ?? []).map(({ uri, name, mimeType, size = 0 }) => ({
     uri,
     name,

@@ -1,4 +1,6 @@
+import { Share } from 'react-native';
 import BlobUtil from 'react-native-blob-util';
+import { inSystemWindow, willScreenBeFree } from './windows';
 
 /** Fetches a file into the application's documents and opens the iPhone's preview of it. */
 export async function download(address: string, name: string) {
@@ -8,5 +10,7 @@ export async function download(address: string, name: string) {
     await BlobUtil.fs.unlink(path);
     throw new Error(`The file answered ${respInfo.status}.`);
   }
-  BlobUtil.ios.presentPreview(path);
+  // The preview comes only from the screens themselves. Over a window, the share sheet offers the file.
+  if (await willScreenBeFree()) await BlobUtil.ios.presentPreview(path);
+  else await inSystemWindow(() => Share.share({ url: `file://${encodeURI(path)}` }));
 }

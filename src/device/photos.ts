@@ -1,4 +1,5 @@
 import { type Image, type Options, openCamera, openPicker } from 'react-native-image-crop-picker';
+import { inSystemWindow } from './windows';
 
 /** A photo that was taken or chosen, in a file of its own. */
 export type PickedImage = Pick<Image, 'path' | 'mime' | 'size'> & {
@@ -16,10 +17,12 @@ const withScheme = (image: PickedImage): PickedImage =>
   image.path.startsWith('/') ? { ...image, path: `file://${image.path}` } : image;
 
 export const takePhoto = async (options: PhotoOptions) =>
-  withScheme(await openCamera({ ...options, mediaType: 'photo', multiple: false }));
+  withScheme(await inSystemWindow(() => openCamera({ ...options, mediaType: 'photo', multiple: false })));
 
 export async function choosePhotos(options: PhotoOptions): Promise<PickedImage[]> {
-  const picked: PickedImage | PickedImage[] = await openPicker({ ...options, mediaType: 'photo' });
+  const picked: PickedImage | PickedImage[] = await inSystemWindow(() =>
+    openPicker({ ...options, mediaType: 'photo' }),
+  );
   return [picked].flat().map(withScheme);
 }
 

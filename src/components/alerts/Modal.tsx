@@ -1,20 +1,14 @@
-import { type ModalProps, Modal as ToolkitModal } from 'react-native';
 import { EdgesAreFree } from '@/components/frame/freeEdges';
 import { nameDialogs } from '@/device/nameDialogs';
+import { Window, type WindowProps } from '@/device/Window';
 import { AlertPlace } from './DropDownAlert';
 
-/** The toolkit's modal. It is a window of its own: alerts show above its content too. */
-export const Modal = ({ visible = true, children, ...props }: ModalProps) => (
-  <ToolkitModal
-    statusBarTranslucent
-    navigationBarTranslucent
-    visible={visible}
-    onShow={nameDialogs}
-    {...props}
-  >
+/** A window of its own, which may open over or right after any other. Alerts show above its content too. */
+export const Modal = ({ visible = true, children, ...props }: WindowProps) => (
+  <Window statusBarTranslucent navigationBarTranslucent visible={visible} onShow={nameDialogs} {...props}>
     <EdgesAreFree value={false}>
       {children}
       {visible && <AlertPlace />}
     </EdgesAreFree>
-  </ToolkitModal>
+  </Window>
 );

@@ -1,11 +1,22 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type PropsWithChildren, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  type PropsWithChildren,
+  type RefObject,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import ActionSheet, { type ActionSheetRef } from 'react-native-actions-sheet';
 import { AlertPlace } from '@/components/alerts/DropDownAlert';
 import { EdgesAreFree } from '@/components/frame/freeEdges';
+import { IS_IOS } from '@/core/theme/scale';
+import { GestureRoot } from '@/device/GestureRoot';
 import { nameDialogs } from '@/device/nameDialogs';
+import { Window } from '@/device/Window';
 
 export const SHEET_TYPES = {
   CHOOSE_LANGUAGE: 'CHOOSE_LANGUAGE',
@@ -70,6 +81,7 @@ export function SheetModal({
   const done = useRef<() => void>(undefined);
   const [isOpen, setIsOpen] = useState(false);
   const isEmpty = useEffectEvent(() => !children);
+  const [hasWindow, setHasWindow] = useState(false);
 
   useEffect(() => {
     const untilDone = (act: () => void) =>
@@ -78,14 +90,20 @@ export function SheetModal({
         done.current = resolve;
         act();
       });
+    const show = () => {
+      setHasWindow(true);
+      sheet.current?.show();
+    };
     const entry: MountedSheet = {
       id,
       isInFront: () => navigation?.isFocused() ?? true,
       open: async () => {
-        if (!isEmpty() && !sheet.current?.isOpen()) await untilDone(() => sheet.current?.show());
+        if (!isEmpty() && !sheet.current?.isOpen()) await untilDone(show);
       },
       close: async () => {
-        if (sheet.current?.isOpen()) await untilDone(() => sheet.current?.hide());
+        if (sheet.current?.isOpen()) return untilDone(() => sheet.current?.hide());
+        setHasWindow(false);
+        done.current?.();
       },
     };
     mounted.push(entry);
@@ -95,9 +113,10 @@ export function SheetModal({
     };
   }, [id, navigation]);
 
-  return (
+  const panel = (
     <ActionSheet
       ref={sheet}
+      isModal={!IS_IOS}
       containerStyle={{ ...styles.panel, ...StyleSheet.flatten(style) }}
       indicatorStyle={styles.handle}
       gestureEnabled={gestureEnabled}
@@ -112,12 +131,29 @@ export function SheetModal({
         done.current?.();
       }}
       onBeforeClose={() => setIsOpen(false)}
-      onClose={() => done.current?.()}
+      onClose={() => {
+        setHasWindow(false);
+        done.current?.();
+      }}
       ExtraOverlayComponent={isOpen && <AlertPlace />}
     >
       <EdgesAreFree value={true}>{children}</EdgesAreFree>
     </ActionSheet>
   );
+  if (!IS_IOS) return panel;
+
+  // An iPhone would drop the library's own window beside another.
+  return (
+    <Window visible={hasWindow} transparent onRequestClose={() => closeOnPressBack && sheet.current?.hide()}>
+      <GestureRoot>{panel}</GestureRoot>
+      <ShowAtOnce sheet={sheet} />
+    </Window>
+  );
+}
+
+function ShowAtOnce({ sheet }: { sheet: RefObject<ActionSheetRef | null> }) {
+  useEffect(() => sheet.current?.show(), [sheet]);
+  return null;
 }
 
 const styles = StyleSheet.create({
