@@ -72,7 +72,7 @@ module.exports = {
     ],
     ...(hasPush && { googleServicesFile }),
   },
-  web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png', lang: 'ar' },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
   plugins: [
     ['expo-splash-screen', { image: './assets/app/splash.png', imageWidth: 200, backgroundColor: '#FFFFFF' }],
     'expo-secure-store',
