@@ -1,5 +1,4 @@
-import { G, Path } from 'react-native-svg';
-import { IS_RTL } from '@/core/theme/scale';
+import { Defs, G, LinearGradient, Mask, Path, Rect, Stop } from 'react-native-svg';
 import { icon } from './Drawing';
 
 // The lines of the brand's motif keep their colours in every build.
@@ -13,31 +12,44 @@ export const VoraWelcomeLoginIcon = icon({
 });
 
 /** Lines that fan out from one point, each as its outline and its colour. */
-const fan =
-  (frame: number, width: number, lines: readonly (readonly [d: string, stroke: string])[]) => () => (
-    // The lines run off the edge of the screen, which is the other one in Arabic.
-    <G transform={IS_RTL ? `translate(${frame} 0) scale(-1 1)` : undefined}>
-      {lines.map(([d, stroke]) => (
-        <Path key={d} d={d} stroke={stroke} strokeWidth={width} strokeLinecap="round" />
-      ))}
-    </G>
-  );
+const fan = (width: number, lines: readonly (readonly [d: string, stroke: string])[]) =>
+  lines.map(([d, stroke]) => (
+    <Path key={d} d={d} stroke={stroke} strokeWidth={width} strokeLinecap="round" />
+  ));
 
+/** In Arabic the lines run into the screen instead of off its edge, so they fade before they end. */
 export const VoraSideShape = icon({
   size: [145, 207],
-  draw: fan(145, 2.12, [
-    ['M0 69C36 44 86 30 145 30', 'white'],
-    ['M0 69C48 58 100 64 145 84', 'white'],
-    ['M0 69C50 76 104 104 145 142', silver],
-    ['M0 69C42 88 96 140 145 200', bronze],
-  ]),
+  draw: (_, id) => (
+    <>
+      <Defs>
+        <LinearGradient id={`${id}fade`}>
+          <Stop offset={0.55} stopColor="white" />
+          <Stop offset={1} stopColor="black" />
+        </LinearGradient>
+        <Mask id={`${id}mask`} maskUnits="userSpaceOnUse" x={0} y={0} width={145} height={207}>
+          <Rect width={145} height={207} fill={`url(#${id}fade)`} />
+        </Mask>
+      </Defs>
+      <G mask={`url(#${id}mask)`}>
+        {fan(2.12, [
+          ['M0 69C36 44 86 30 145 30', 'white'],
+          ['M0 69C48 58 100 64 145 84', 'white'],
+          ['M0 69C50 76 104 104 145 142', silver],
+          ['M0 69C42 88 96 140 145 200', bronze],
+        ])}
+      </G>
+    </>
+  ),
 });
 
+/** All lines come down to the foot, which lies below the screen's edge: none ends in sight on either side. */
 export const VoraOTPBottomShape = icon({
   size: [305, 109],
-  draw: fan(305, 1.8, [
-    ['M0 48C84 6 196 2 305 34', '#4D5356'],
-    ['M0 48C92 18 204 22 305 62', silver],
-    ['M0 48C70-14 236-14 278 109', bronze],
-  ]),
+  draw: () =>
+    fan(1.8, [
+      ['M0 48C90 0 290-4 305 105', '#4D5356'],
+      ['M0 48C100 14 270 14 305 109', silver],
+      ['M0 48C80-16 280-22 294 109', bronze],
+    ]),
 });

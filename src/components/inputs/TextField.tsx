@@ -1,14 +1,17 @@
 import type { Ref } from 'react';
-import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { Platform, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { parseArabic } from '@/core/format';
 import { KivoFontFamily } from '@/core/theme/palette';
 import { IS_RTL } from '@/core/theme/scale';
 
 export type TextFieldRef = Ref<TextInput>;
 
+// On phones a field of many lines grows with its text by itself.
+const growing = Platform.OS === 'web' && ({ fieldSizing: 'content' } as TextStyle);
+
 /** The toolkit's text input in the application's font and direction. Whatever is typed, is typed into it. */
 export const TextField = ({ style, ...props }: TextInputProps & { ref?: TextFieldRef }) => (
-  <TextInput {...props} style={[styles.field, style]} />
+  <TextInput {...props} style={[styles.field, props.multiline && growing, style]} />
 );
 
 /** What a form holds as the text of a field: numbers of stored records included. */

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Dialog } from '@/components/alerts/Dialog';
@@ -16,9 +17,11 @@ type ChoiceSheetProps = {
 
 /** Where a file may come from, at the bottom of the dimmed screen. */
 export function ChoiceSheet({ isVisible, onClose, choices, cancelTitle }: ChoiceSheetProps) {
+  const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   return (
     <Dialog
+      aria-label={t('newAnnouncement.select')}
       visible={isVisible}
       onRequestClose={onClose}
       onTouchOutside={onClose}

@@ -14,8 +14,8 @@ import ActionSheet, { type ActionSheetRef } from 'react-native-actions-sheet';
 import { AlertPlace } from '@/components/alerts/DropDownAlert';
 import { EdgesAreFree } from '@/components/frame/freeEdges';
 import { IS_IOS } from '@/core/theme/scale';
+import { DialogName } from '@/device/DialogName';
 import { GestureRoot } from '@/device/GestureRoot';
-import { nameDialogs } from '@/device/nameDialogs';
 import { Window } from '@/device/Window';
 
 export const SHEET_TYPES = {
@@ -126,10 +126,7 @@ export function SheetModal({
         closeOnTouchBackdrop ? { role: 'button', 'aria-label': t('dashboard.ownerFlow.close') } : {}
       }
       onBeforeShow={() => setIsOpen(true)}
-      onOpen={() => {
-        nameDialogs();
-        done.current?.();
-      }}
+      onOpen={() => done.current?.()}
       onBeforeClose={() => setIsOpen(false)}
       onClose={() => {
         setHasWindow(false);
@@ -138,6 +135,7 @@ export function SheetModal({
       ExtraOverlayComponent={isOpen && <AlertPlace />}
     >
       <EdgesAreFree value={true}>{children}</EdgesAreFree>
+      <DialogName />
     </ActionSheet>
   );
   if (!IS_IOS) return panel;

@@ -1,2 +1,2 @@
 /** A phone's screen reader begins a new window with its first text by itself. */
-export function nameDialogs() {}
+export const DialogName = () => null;
