@@ -1,17 +1,26 @@
 // @ts-check
 const { existsSync } = require('node:fs');
+const { withPodfile } = require('expo/config-plugins');
 
 // The push service's own files are not in the repository; without them the phone builds run without push.
 const googleServicesFile = './google-services.json';
 const googleServicesPlist = './GoogleService-Info.plist';
 const hasPush = existsSync(googleServicesFile) && existsSync(googleServicesPlist);
 
-/** @type {NonNullable<import('expo/config').ExpoConfig['plugins']>} */
-const pushPlugins = [
-  ['@react-native-firebase/app', { ios: { disableSPM: true } }],
-  '@react-native-firebase/messaging',
-  ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
-];
+/**
+ * The push service's pods are linked with or without its files, and install only as static frameworks from
+ * CocoaPods. Its own plugin, which could say so, can't run without the files.
+ * @type {import('expo/config-plugins').ConfigPlugin}
+ */
+const withPushPods = config =>
+  withPodfile(config, project => {
+    const line = '$RNFirebaseDisableSPM = true\n';
+    project.modResults.contents = line + project.modResults.contents.replace(line, '');
+    return project;
+  });
+
+// A build takes new code only from this address, and only what the key of the certificate has signed.
+const updatesUrl = process.env.UPDATES_URL;
 
 const primaryColor = '#AF7C58';
 
@@ -36,12 +45,21 @@ const permissionTexts = {
 
 const googleMapsKey = process.env.EXPO_PUBLIC_GOOGLE_API_KEY;
 
-/** @type {import('expo/config').ExpoConfig} */
-module.exports = {
+module.exports = withPushPods({
   name: 'Kivo',
   slug: 'kivo',
   scheme: 'kivo',
   version: '1.0.0',
+  runtimeVersion: { policy: 'appVersion' },
+  updates: updatesUrl
+    ? {
+        url: updatesUrl,
+        codeSigningCertificate: './updates/certificate.pem',
+        codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+        // The application looks for new code itself, and says how far the download is.
+        checkAutomatically: 'ON_ERROR_RECOVERY',
+      }
+    : { enabled: false },
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: './assets/app/icon.png',
@@ -103,6 +121,7 @@ module.exports = {
       // Without any key an Android phone ends the application when a map opens.
       { iosGoogleMapsApiKey: googleMapsKey, androidGoogleMapsApiKey: googleMapsKey ?? 'none' },
     ],
-    ...(hasPush ? pushPlugins : []),
+    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+    ...(hasPush ? ['@react-native-firebase/app', '@react-native-firebase/messaging'] : []),
   ],
-};
+});

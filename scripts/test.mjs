@@ -17,6 +17,7 @@ run('npx', 'jest', '--json', '--outputFile', units);
 build('web');
 run('npx', 'playwright', 'test');
 build('android', 'ios');
+run('node', 'scripts/projects.mjs');
 
 const { numPassedTests } = JSON.parse(readFileSync(units, 'utf8'));
 const { stats } = JSON.parse(readFileSync(journeys, 'utf8'));

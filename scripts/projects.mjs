@@ -1,0 +1,76 @@
+// Reads the projects that `expo prebuild` makes, for what no renderer sees: how they build and start.
+import assert from 'node:assert/strict';
+import { execFile } from 'node:child_process';
+import {
+  copyFileSync,
+  mkdirSync,
+  mkdtempSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+import { test } from 'node:test';
+import { promisify } from 'node:util';
+import './setup.mjs';
+
+const builds = [
+  { name: 'without push and code updates', isOn: false, files: {}, settings: { UPDATES_URL: '' } },
+  {
+    name: 'with push and code updates',
+    isOn: true,
+    files: {
+      'google-services.json': '{}',
+      'GoogleService-Info.plist': '<plist version="1.0"><dict/></plist>',
+      'updates/certificate.pem': 'the certificate',
+    },
+    settings: { UPDATES_URL: 'https://updates.kivo.example' },
+  },
+];
+
+async function prebuild(folder, { files, settings }) {
+  for (const name of ['app.config.js', 'package.json']) copyFileSync(name, join(folder, name));
+  for (const name of ['assets', 'node_modules']) symlinkSync(resolve(name), join(folder, name), 'junction');
+  mkdirSync(join(folder, 'updates'));
+  for (const [name, text] of Object.entries(files)) writeFileSync(join(folder, name), text);
+  const template = resolve('node_modules/expo/template.tgz');
+  await promisify(execFile)('npx', ['expo', 'prebuild', '--no-install', '--template', template], {
+    cwd: folder,
+    env: { ...process.env, ...settings, CI: '1' },
+  });
+}
+
+async function check(context, { isOn, ...build }) {
+  const folder = mkdtempSync(join(tmpdir(), 'kivo-'));
+  context.after(() => rmSync(folder, { recursive: true }));
+  await prebuild(folder, build);
+  const read = name => readFileSync(join(folder, name), 'utf8');
+  const manifest = read('android/app/src/main/AndroidManifest.xml');
+  const strings = read('android/app/src/main/res/values/strings.xml');
+  const updates = read('ios/Kivo/Supporting/Expo.plist');
+
+  // The application sets its direction itself; a library that sets it at every start undoes that.
+  assert.doesNotMatch(read('ios/Kivo/Info.plist') + strings, /\w+(supports|forces)RTL/i);
+  assert.match(manifest, /android:supportsRtl="true"/);
+  assert.match(strings, /user_interface_style"[^>]*>light</);
+
+  // The push service's pods are linked into every build, and install only in this way.
+  assert.match(read('ios/Podfile'), /^\$RNFirebaseDisableSPM = true$[\s\S]*^target /m);
+  assert.equal(JSON.parse(read('ios/Podfile.properties.json'))['ios.useFrameworks'], 'static');
+
+  const switches = {
+    'push on iOS': read('ios/Kivo/AppDelegate.swift').includes('FirebaseApp.configure()'),
+    'push on Android': read('android/app/build.gradle').includes('google-services'),
+    'updates on iOS': /EXUpdatesEnabled<\/key>\s*<true/.test(updates),
+    'updates on Android': manifest.includes('updates.ENABLED" android:value="true"'),
+    'signed updates on iOS': updates.includes('the certificate'),
+    'signed updates on Android': manifest.includes('the certificate'),
+  };
+  for (const [name, value] of Object.entries(switches)) assert.equal(value, isOn, name);
+}
+
+test("the phones' projects", { concurrency: true }, context =>
+  Promise.all(builds.map(build => context.test(build.name, context => check(context, build)))),
+);
