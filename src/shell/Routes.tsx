@@ -1,17 +1,16 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { lazy, Suspense, useEffect } from 'react';
+import { logFailure } from '@/core/log';
 import { ADD_MAIN_REQUEST_TYPE, navigationRef } from '@/core/navigation';
 import { switchNotFoundScreenAction } from '@/core/notFound';
 import { setNavigatorReady } from '@/core/session';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { IS_RTL } from '@/core/theme/scale';
 import { theme } from '@/core/theme/theme';
-import { forceRTL } from '@/device/direction';
 import { openOwnLink } from '@/device/openLink';
 import { installQuickAction } from '@/device/quickActions';
-import { restart } from '@/device/restart';
 import { hideSplashScreen } from '@/device/splashScreen';
-import { i18n } from '@/localization/i18n';
+import { repairDirection } from '@/localization/repairDirection';
 import { rooms, SignedOut } from './SignedOut';
 
 const Main = lazy(async () => ({ default: (await rooms()).Main }));
@@ -33,12 +32,7 @@ export function Routes({ onShown }: { onShown: () => void }) {
   const isWelcome = useAppSelector(state => state.user.isWelcome);
 
   useEffect(() => installQuickAction(createRequest, openOwnLink), []);
-  useEffect(() => {
-    // The forced direction of a fresh installation only shows at the next start.
-    if (i18n.language !== 'ar' || IS_RTL) return;
-    forceRTL(true);
-    restart();
-  }, []);
+  useEffect(() => void repairDirection().catch(logFailure), []);
 
   return (
     <NavigationContainer
