@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import {
   getInitialNotification,
   getMessaging,
@@ -12,22 +13,36 @@ import { logFailure } from '@/core/log';
 
 /** A message as the push service delivers it; its data values are texts. */
 export type PushMessage = {
+  messageId?: string;
   notification?: { title?: string; body?: string };
   data?: { [key: string]: unknown };
 };
+
+type Service = ReturnType<typeof getMessaging>;
 
 type Callbacks = { onToken: (token: string) => void; onOpened: (message: PushMessage) => void };
 
 const nothing = () => {};
 
 /** A build without the push service's own files has no push service; everything else works. */
-function withService<Result>(use: (service: ReturnType<typeof getMessaging>) => Result, otherwise: Result) {
+function withService<Result>(use: (service: Service) => Result, otherwise: Result) {
   try {
     return use(getMessaging());
   } catch (error) {
     logFailure(error);
     return otherwise;
   }
+}
+
+const startedByKey = 'startedByMessage';
+
+/** The message that started the application, once: Android tells it again after every restart of the code. */
+async function startingMessage(service: Service) {
+  const message = await getInitialNotification(service);
+  if (!message?.messageId) return message;
+  if (message.messageId === (await AsyncStorage.getItem(startedByKey))) return null;
+  await AsyncStorage.setItem(startedByKey, message.messageId);
+  return message;
 }
 
 let removeListeners = nothing;
@@ -49,8 +64,13 @@ export const fcmService = {
   register({ onToken, onOpened }: Callbacks) {
     removeListeners();
     removeListeners = withService(service => {
-      const removers = [onTokenRefresh(service, onToken), onNotificationOpenedApp(service, onOpened)];
-      void getInitialNotification(service).then(message => message && onOpened(message));
+      const onPressed = (message: PushMessage) => {
+        // The library also keeps it as the starting message, which the next person to sign in would get.
+        getInitialNotification(service).catch(logFailure);
+        onOpened(message);
+      };
+      const removers = [onTokenRefresh(service, onToken), onNotificationOpenedApp(service, onPressed)];
+      startingMessage(service).then(message => message && onOpened(message), logFailure);
       return () => {
         for (const remove of removers) remove();
       };
@@ -76,12 +96,16 @@ export const localNotificationService = {
   /** The handler gets the message of the very notification that was pressed. */
   configure(onPress: (message: PushMessage) => void) {
     Notifications.setNotificationHandler({
-      handleNotification: async () => ({
-        shouldShowBanner: true,
-        shouldShowList: true,
-        shouldPlaySound: true,
-        shouldSetBadge: false,
-      }),
+      handleNotification: async ({ request: { trigger } }) => {
+        // An iPhone asks about the remote message too, of which we show a copy.
+        const isOwn = !(trigger && 'type' in trigger && trigger.type === 'push');
+        return {
+          shouldShowBanner: isOwn,
+          shouldShowList: isOwn,
+          shouldPlaySound: isOwn,
+          shouldSetBadge: false,
+        };
+      },
     });
     const press = (response: Notifications.NotificationResponse | null) => {
       const message = response?.notification.request.content.data?.message;
