@@ -6,10 +6,10 @@ import { fitText } from '@/device/fitText';
 
 type Align = TextStyle['textAlign'];
 
-// Phones turn "left" and "right" round in a right-to-left layout, and begin every line where the layout
-// begins. A browser does neither by itself.
+// Phones turn "left" and "right" round in a right-to-left layout; a browser doesn't. Without any alignment an
+// iPhone goes by its system language.
 const mirrored: Record<string, Align> = { left: 'right', right: 'left' };
-const alignInBrowser = (align: Align = 'left') => (IS_RTL && mirrored[align]) || align;
+const aligned = (align: Align = 'left') => (Platform.OS === 'web' && IS_RTL && mirrored[align]) || align;
 
 // The ends of some Arabic letters hang out of their line, and a browser would cut them off.
 const roomForLetters = { overflow: 'clip', overflowClipMargin: '3px' } as unknown as TextStyle;
@@ -32,13 +32,10 @@ function lineHeightOf({ fontSize = 14, lineHeight }: TextStyle, keepsNatural?: b
 /** The toolkit's text in the application's font. Every text goes through it. */
 export function Text({ style, ...props }: TextProps) {
   const own = StyleSheet.flatten(style);
+  const isNested = use(IsNested);
   // The Arabic face is high enough by itself, a text within a text stands in the lines of the outer one, and
   // one that shrinks needs a line that shrinks with it.
-  const lineHeight = lineHeightOf(own ?? {}, use(IsNested) || IS_RTL || props.adjustsFontSizeToFit);
-  const inBrowser = Platform.OS === 'web' && [
-    { textAlign: alignInBrowser(own?.textAlign) },
-    hasRoom(props.numberOfLines) && roomForLetters,
-  ];
+  const lineHeight = lineHeightOf(own ?? {}, isNested || IS_RTL || props.adjustsFontSizeToFit);
   return (
     <IsNested value={true}>
       <ToolkitText
@@ -49,7 +46,8 @@ export function Text({ style, ...props }: TextProps) {
           own,
           isBold(own?.fontWeight) && boldFace,
           lineHeight !== undefined && { lineHeight },
-          inBrowser,
+          (!isNested || own?.textAlign) && { textAlign: aligned(own?.textAlign) },
+          Platform.OS === 'web' && hasRoom(props.numberOfLines) && roomForLetters,
         ]}
       />
     </IsNested>
