@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
 import {
   KeyboardAwareScrollView,
   type KeyboardAwareScrollViewProps,
@@ -12,15 +12,22 @@ export type KeyboardScrollViewProps = KeyboardAwareScrollViewProps & {
   foot?: ReactNode;
 };
 
+/** Follows the keyboard for all the views below. Android gives a window only one such listener. */
+export const KeyboardRoot = ({ children }: PropsWithChildren) => (
+  <KeyboardProvider statusBarTranslucent navigationBarTranslucent preserveEdgeToEdge>
+    {children}
+  </KeyboardProvider>
+);
+
 const roomForFoot = 80;
 
 /** A scroll view that keeps the focused field above the keyboard, `bottomOffset` points higher if wanted. */
 export function KeyboardScrollView({ foot, ...props }: KeyboardScrollViewProps) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <KeyboardProvider statusBarTranslucent navigationBarTranslucent preserveEdgeToEdge>
+    <>
       <KeyboardAwareScrollView bottomOffset={foot ? roomForFoot : 0} {...props} />
       {foot && <KeyboardStickyView offset={{ opened: bottom }}>{foot}</KeyboardStickyView>}
-    </KeyboardProvider>
+    </>
   );
 }

@@ -7,6 +7,7 @@ import { Spinner } from '@/components/Spinner';
 import { queryClient } from '@/core/query';
 import { store } from '@/core/store/store';
 import { GestureRoot } from '@/device/GestureRoot';
+import { KeyboardRoot } from '@/device/KeyboardScrollView';
 import { App } from './App';
 import { ErrorBoundary } from './ErrorBoundary';
 
@@ -29,7 +30,9 @@ export function HeadlessCheck({ isHeadless = false }: { isHeadless?: boolean }) 
           <ErrorBoundary>
             <QueryClientProvider client={queryClient}>
               <Provider store={store}>
-                <App />
+                <KeyboardRoot>
+                  <App />
+                </KeyboardRoot>
               </Provider>
             </QueryClientProvider>
           </ErrorBoundary>
