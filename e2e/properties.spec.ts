@@ -139,7 +139,7 @@ inBothLanguages(({ texts, say }) => {
           { rf_specification_id: '4', value: '100' },
           { rf_specification_id: 101, value: 1 },
         ],
-        year_build: '2021',
+        year_build: 2021,
         map: position,
         areas: [],
         rooms: [],

@@ -8,32 +8,47 @@ import {
 } from '@tanstack/react-query';
 import type { AxiosInstance } from 'axios';
 import { useCallback, useEffect, useMemo, useRef } from 'react';
-import { mngmtHttp } from './http';
+import { type ApiEnvelope, dataOf, mngmtHttp } from './http';
 
-type Paging = { current_page: number | string; last_page: number | string; total?: number };
+/** What lists and drop-downs show. The results of `usePagedList`, and of a `useQuery` for a list, are such. */
+export type ListState<Row> = {
+  data?: readonly Row[] | null;
+  isLoading?: boolean;
+  isError?: boolean;
+  refetch?: (options?: { throwOnError: boolean }) => Promise<unknown>;
 
-type Page<Row> = { rows: Row[]; paging?: Paging };
-
-type Body<Row> = {
-  data?: Row[] | { list?: Row[]; paginator?: Paging; pagination?: Paging };
-  meta?: Paging;
+  // Of a list with pages.
+  hash?: string;
+  hasNextPage?: boolean;
+  isFetchingNextPage?: boolean;
+  isFetchNextPageError?: boolean;
+  fetchNextPage?: () => unknown;
+  loadMore?: () => void;
+  restart?: () => void;
 };
 
-/** The platform pages in three forms: a paginator or a pagination beside the list, or a meta beside the data. */
-export function pageOf<Row>({ data, meta }: Body<Row>): Page<Row> {
-  if (Array.isArray(data)) return { rows: data, paging: meta };
-  return { rows: data?.list ?? [], paging: data?.paginator ?? data?.pagination };
-}
+type Paging = { last_page?: number | string | null; total?: number | string | null } | null;
 
-export function nextPageOf({ paging }: Page<unknown>) {
-  const current = Number(paging?.current_page);
-  return current < Number(paging?.last_page) ? current + 1 : undefined;
+type PageData<Item> = Item[] | { list?: Item[] | null; paginator?: Paging; pagination?: Paging };
+
+type PageAnswer<Item> = { data: (ApiEnvelope<PageData<Item>> & { meta?: Paging }) | null };
+
+/** The platform pages in three forms: a paginator or a pagination beside the list, or a meta beside the data. */
+function pageOf<Item>(answer: PageAnswer<Item>) {
+  const data = dataOf<PageData<Item>>(answer);
+  const [items, paging] = Array.isArray(data)
+    ? [data, answer.data?.meta]
+    : [data.list, data.paginator ?? data.pagination];
+  return {
+    items: items?.filter(Boolean) ?? [],
+    lastPage: Number(paging?.last_page) || 1,
+    total: Number(paging?.total) || 0,
+  };
 }
 
 /** A list that has left the screen keeps its first page: its return would ask for all the others again. */
-function useShortMemory(queryKey: QueryKey) {
+function useShortMemory(hash: string) {
   const cache = useQueryClient();
-  const hash = hashKey(queryKey);
   useEffect(() => {
     const shorten = () => {
       const query = cache.getQueryCache().get<InfiniteData<unknown>>(hash);
@@ -49,53 +64,92 @@ function useShortMemory(queryKey: QueryKey) {
   }, [cache, hash]);
 }
 
-type PagedList = {
+type PageSource<Item> =
+  | {
+      path: string;
+      /** Sent beside `page`. Most lists page only when `is_paginate: 1` is among them. */
+      params?: object;
+      client?: AxiosInstance;
+    }
+  | { getPage: (page: number, signal: AbortSignal) => Promise<PageAnswer<Item>> };
+
+type PagedListOptions<Item, Row> = PageSource<Item> & {
   /** Begins with the list's name; all that the answer depends on follows. */
   queryKey: QueryKey;
-  path: string;
-  params?: object;
-  client?: AxiosInstance;
+  /** Makes the platform's items into rows, or leaves some out. It is to be the same function at every draw. */
+  select?: (items: Item[]) => Row[];
+  /** Rows of the last search or tab stay until the new ones are there. */
+  keepsRows?: boolean;
   enabled?: boolean;
+  retry?: false;
   staleTime?: number;
   /** How long rows that no screen shows are kept. */
   gcTime?: number;
-  /** Rows of the last search or tab stay until the new ones are there. */
-  keepsRows?: boolean;
 };
 
-/** An endless list: its rows so far, and what a list component needs to go on. */
-export function usePagedList<Row extends { id: number | string }>({
+export type Identified = { id?: number | string | null };
+
+/** An endless list. Its `data` are the rows of all pages so far; `EndlessList` and `AppDropDown` take it whole. */
+export function usePagedList<Item extends Identified, Row = Item>({
   queryKey,
-  path,
-  params,
-  client = mngmtHttp,
+  select,
   keepsRows = false,
   ...options
-}: PagedList) {
+}: PagedListOptions<Item, Row>) {
   const cache = useQueryClient();
-  useShortMemory(queryKey);
+  const hash = hashKey(queryKey);
+  useShortMemory(hash);
+
+  const getPage = (page: number, signal: AbortSignal) =>
+    'getPage' in options
+      ? options.getPage(page, signal)
+      : (options.client ?? mngmtHttp).get<PageAnswer<Item>['data']>(options.path, {
+          params: { ...options.params, page },
+          signal,
+        });
+
   const query = useInfiniteQuery({
+    ...options,
     queryKey,
     initialPageParam: 1,
-    queryFn: async ({ pageParam: page, signal }) =>
-      pageOf<Row>((await client.get(path, { params: { ...params, page, is_paginate: 1 }, signal })).data),
-    getNextPageParam: nextPageOf,
+    queryFn: async ({ pageParam, signal }) => pageOf(await getPage(pageParam, signal)),
+    getNextPageParam: ({ lastPage }, _pages, page) => (page < lastPage ? page + 1 : undefined),
     placeholderData: keepsRows ? previous => previous : undefined,
-    ...options,
   });
+  const { hasNextPage, isFetching, isFetchNextPageError, fetchNextPage } = query;
+  const pages = query.data?.pages;
 
-  // A row that moved to a later page while the user scrolled comes twice.
-  const rows = useMemo(
-    () => [...new Map(query.data?.pages.flatMap(page => page.rows).map(row => [row.id, row])).values()],
-    [query.data],
-  );
+  const data = useMemo(() => {
+    if (!pages) return undefined;
+    // An item that moved to a later page while the user scrolled comes twice.
+    const items = [
+      ...new Map(pages.flatMap(page => page.items).map(item => [item.id ?? item, item])).values(),
+    ];
+    return select ? select(items) : (items as unknown as Row[]);
+  }, [pages, select]);
 
-  const { hasNextPage, isFetching, fetchNextPage } = query;
+  // A list tells only once that its end is near: not again after a refetch, nor after a page that added no row.
+  const endsAt = useRef<{ hash: string; length: number }>(undefined);
+  const length = data?.length ?? 0;
+  const mayGoOn = hasNextPage && !isFetching && !isFetchNextPageError;
+  useEffect(() => {
+    if (endsAt.current?.hash !== hash || endsAt.current.length !== length) endsAt.current = undefined;
+    const isWanted = endsAt.current !== undefined || length === 0;
+    if (isWanted && mayGoOn && pages?.at(-1)?.items.length) void fetchNextPage({ cancelRefetch: false });
+  }, [hash, length, mayGoOn, pages, fetchNextPage]);
+
   return {
     ...query,
-    rows,
-    total: query.data?.pages[0]?.paging?.total ?? 0,
-    loadMore: () => void (hasNextPage && !isFetching && fetchNextPage()),
+    data,
+    hash,
+    /** Unknown until the first page is there. */
+    total: pages?.[0]?.total,
+    /** For the end of the list. After a page has failed, only the user asks again. */
+    loadMore: () => {
+      if (!hasNextPage || isFetchNextPageError) return;
+      endsAt.current = { hash, length };
+      if (!isFetching) void fetchNextPage({ cancelRefetch: false });
+    },
     /** Forgets the rows and begins again at the first page. */
     restart: () => void cache.resetQueries({ queryKey, exact: true }),
   };

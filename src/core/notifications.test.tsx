@@ -39,7 +39,7 @@ test('each list has its own pages, and an item that moved to the next one shows 
   const company = renderHook(() => useNotificationsListData(false), { wrapper: Cached }).result;
   const market = renderHook(() => useNotificationsListData(true), { wrapper: Cached }).result;
   await waitFor(() => expect(company.current.hasNextPage).toBe(true));
-  act(() => void company.current.fetchNextPage());
+  act(() => company.current.loadMore());
   await waitFor(() => expect(company.current.hasNextPage).toBe(false));
 
   expect(company.current.data?.map(({ id }) => id)).toEqual([4, 3, 2]);

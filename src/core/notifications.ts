@@ -1,8 +1,8 @@
-import { useInfiniteQuery } from '@tanstack/react-query';
 import { recordError } from '@/device/crashReports';
 import { useChange } from './change';
 import { pathTo } from './client';
-import { type ApiEnvelope, getData, mngmtHttp } from './http';
+import { getData, mngmtHttp } from './http';
+import { usePagedList } from './lists';
 import { logFailure } from './log';
 import { setNotificationCount } from './session';
 import { store } from './store/store';
@@ -18,8 +18,6 @@ export type NotificationItem = {
   data?: (PushPayload & { date?: string | null }) | null;
 };
 
-type NotificationsPage = ApiEnvelope<NotificationItem[]> & { meta: { last_page: number } };
-
 const queryKey = (isMarket: boolean) => ['NOTIFICATIONS', isMarket ? 'market' : 'management'];
 
 /** The server's word; a failure leaves the count as it is, and so does an answer to an earlier sign-in. */
@@ -33,27 +31,20 @@ export async function refreshUnreadCount() {
   }
 }
 
-async function getPage(page: number, isMarket: boolean) {
-  // The client knows these requests by the page number in their path.
-  const market = isMarket ? '&is_market_place=1' : '';
-  const { data } = await mngmtHttp.get<NotificationsPage>(`/notifications?page=${page}${market}`);
-  void refreshUnreadCount();
-  return data;
-}
-
 /** The user's notifications, newest first, page by page. */
 export const useNotificationsListData = (isMarket: boolean) =>
-  useInfiniteQuery({
+  usePagedList<NotificationItem>({
     queryKey: queryKey(isMarket),
-    queryFn: ({ pageParam }) => getPage(pageParam, isMarket),
-    initialPageParam: 1,
-    getNextPageParam: ({ meta }, _pages, page) => (page < meta.last_page ? page + 1 : undefined),
-    select: ({ pages }) => uniqueItems(pages.flatMap(({ data }) => data ?? [])),
+    getPage: async page => {
+      // The client knows these requests by the page number in their path.
+      const answer = await mngmtHttp.get(
+        `/notifications?page=${page}${isMarket ? '&is_market_place=1' : ''}`,
+      );
+      void refreshUnreadCount();
+      return answer;
+    },
     retry: false,
   });
-
-/** Between two pages a new notification may push an item from one to the other. */
-const uniqueItems = (items: NotificationItem[]) => [...new Map(items.map(item => [item.id, item])).values()];
 
 /** Quietly, while the user is already on the way to the item. */
 export const useMarkAsRead = (isMarket: boolean) =>

@@ -3,15 +3,17 @@ import { lazy, Suspense, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { DropDownAlert } from '@/components/alerts/DropDownAlert';
 import BrandConfig from '@/core/config/tenant';
+import { countriesQuery } from '@/core/countries';
 import { addCustomEventListener, EVENTS } from '@/core/events';
 import { fontsReady } from '@/core/fonts';
-import { type ApiEnvelope, http, mngmtHttp } from '@/core/http';
+import { type ApiEnvelope, http } from '@/core/http';
 import { logFailure } from '@/core/log';
 import { navigateWhenReady } from '@/core/navigation';
 import { refreshUnreadCount } from '@/core/notifications';
-import { acceptTermsAction, getCurrUser, storeCountries } from '@/core/session';
+import { queryClient } from '@/core/query';
+import { acceptTermsAction, getCurrUser } from '@/core/session';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
-import type { CountryRecord, SessionUser } from '@/core/store/userState';
+import type { SessionUser } from '@/core/store/userState';
 import { theme } from '@/core/theme/theme';
 import { setCrashUser } from '@/device/crashReports';
 import { languageReady } from '@/localization/i18n';
@@ -93,11 +95,8 @@ function useSignedInReads() {
   useEffect(() => {
     if (!token || !authed) return;
     void refreshUnreadCount();
-    mngmtHttp
-      .get<{ message?: CountryRecord[] }>('/countries')
-      .then(({ data }) => Array.isArray(data?.message) && dispatch(storeCountries(data.message)))
-      .catch(logFailure);
-  }, [token, authed, dispatch]);
+    void queryClient.prefetchQuery(countriesQuery);
+  }, [token, authed]);
 
   useEffect(() => {
     setCrashUser(

@@ -1,14 +1,14 @@
 import dayjs from 'dayjs';
 import type { ParseKeys } from 'i18next';
-import { useController, useFormContext } from 'react-hook-form';
+import { Controller, useFormContext } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, type TextInputProps, View } from 'react-native';
-import { AppPhoneInput } from '@/components/inputs/AppPhoneInput';
+import { PhoneField } from '@/components/forms/PhoneField';
+import { RadioField } from '@/components/forms/RadioField';
 import { IconTextInputController } from '@/components/inputs/IconTextInputController';
-import { RadioController } from '@/components/inputs/RadioController';
 import { DateInput } from '@/components/pickers/DateInput';
 import { KivoNationalityPicker } from '@/components/pickers/KivoNationalityPicker';
-import { AppText } from '@/components/text/AppText';
+import { ErrorText } from '@/components/text/ErrorText';
 import { formatDate } from '@/core/dates';
 import { gutter, rV } from '@/core/theme/scale';
 import type { PersonValues } from '../data/userDetails';
@@ -40,11 +40,6 @@ type PersonFieldsProps = {
 export function PersonFields({ texts, hasFixedId, longestId, latestBirthDate }: PersonFieldsProps) {
   const { t } = useTranslation();
   const { control } = useFormContext<PersonValues>();
-  const nationality = useController({ control, name: 'nationality' }).field;
-  const gender = useController({ control, name: 'gender' }).field;
-  const birthDate = useController({ control, name: 'georgian_birthdate' }).field;
-  const phone = useController({ control, name: 'phone_number' });
-  const country = useController({ control, name: 'phone_country_code' }).field;
 
   const text = (name: TextFieldName, further: TextInputProps = {}) => (
     <IconTextInputController
@@ -62,45 +57,54 @@ export function PersonFields({ texts, hasFixedId, longestId, latestBirthDate }: 
       {text('first_name')}
       {text('last_name')}
       {text('national_id', { editable: !hasFixedId, maxLength: longestId })}
-      <KivoNationalityPicker value={nationality.value} setValue={nationality.onChange} />
-      <View>
-        <AppText variation="smallText">{t('newProfile.edit.gender')}</AppText>
-        <View role="radiogroup" aria-label={t('newProfile.edit.gender')} style={styles.row}>
-          {(['male', 'female'] as const).map(name => (
-            <RadioController
-              key={name}
-              name={name}
-              type={gender.value}
-              setType={gender.onChange}
-              title={t(`newProfile.edit.${name}`)}
-            />
-          ))}
-        </View>
-      </View>
-      <DateInput
-        title={t('newProfile.edit.age').trim()}
-        placeholder={t('newProfile.edit.ageSubtitle')}
-        date={birthDate.value}
-        setDate={picked => birthDate.onChange(picked.split('/').reverse().join('-'))}
-        isCustomeDatePicker
-        customDatePickerProps={{
-          hasTime: false,
-          initialDate: null,
-          maxDate: latestBirthDate,
-          start: birthDate.value ? dayjs(birthDate.value).toDate() : undefined,
-          customHeaderTitle: t('newProfile.edit.age').trim(),
-        }}
+      <Controller
+        control={control}
+        name="nationality"
+        render={({ field, fieldState }) => (
+          <KivoNationalityPicker
+            value={field.value}
+            setValue={field.onChange}
+            error={fieldState.error?.message}
+          />
+        )}
       />
-      <AppPhoneInput
-        ref={phone.field.ref}
+      <RadioField
+        control={control}
+        name="gender"
+        title={t('newProfile.edit.gender')}
+        options={(['male', 'female'] as const).map(value => ({
+          value,
+          title: t(`newProfile.edit.${value}`),
+        }))}
+      />
+      <Controller
+        control={control}
+        name="georgian_birthdate"
+        render={({ field: birthDate, fieldState }) => (
+          <View>
+            <DateInput
+              title={t('newProfile.edit.age').trim()}
+              placeholder={t('newProfile.edit.ageSubtitle')}
+              date={birthDate.value}
+              setDate={picked => birthDate.onChange(picked.split('/').reverse().join('-'))}
+              isCustomeDatePicker
+              customDatePickerProps={{
+                hasTime: false,
+                initialDate: null,
+                maxDate: latestBirthDate,
+                start: birthDate.value ? dayjs(birthDate.value).toDate() : undefined,
+                customHeaderTitle: t('newProfile.edit.age').trim(),
+              }}
+            />
+            <ErrorText error={fieldState.error} style={styles.error} />
+          </View>
+        )}
+      />
+      <PhoneField
+        control={control}
+        name="phone_number"
+        countryName="phone_country_code"
         title={t('newProfile.edit.phoneNumber')}
-        currentCode={country.value}
-        value={phone.field.value}
-        phoneNumber={phone.field.value}
-        formattedValue={country.value === 'SA' ? '+966' : undefined}
-        onChangeText={phone.field.onChange}
-        onChangeCountry={({ cca2 }) => country.onChange(cca2)}
-        error={phone.fieldState.error}
       />
       {text('email')}
     </>
@@ -117,4 +121,4 @@ export const personFormStyles = StyleSheet.create({
   foot: { position: 'relative' },
 });
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', marginStart: -10, marginTop: rV(4) } });
+const styles = StyleSheet.create({ error: { marginTop: 4 } });

@@ -3,16 +3,13 @@ import type { TFunction } from 'i18next';
 import { useState } from 'react';
 import { type FieldErrors, FormProvider, useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
 import { z } from 'zod';
 import { RemoveAnyTypeModal } from '@/components/alerts/RemoveAnyTypeModal';
 import { CustomNewFooter } from '@/components/buttons/CustomNewFooter';
 import { MainButton } from '@/components/buttons/MainButton';
+import { RadioField } from '@/components/forms/RadioField';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
-import { RadioController } from '@/components/inputs/RadioController';
-import { AppText } from '@/components/text/AppText';
-import { ErrorMessageText } from '@/components/text/ErrorMessageText';
 import { AlertHelper } from '@/core/alerts';
 import type { Outcomes } from '@/core/change';
 import { markFields } from '@/core/errors';
@@ -79,8 +76,7 @@ export default function NewFamily({ route, navigation }: ScreenProps<'NewFamily'
     defaultValues: valuesOf(member),
     resolver: zodResolver(rules(t, Boolean(member?.relation))),
   });
-  const { dirtyFields, errors } = form.formState;
-  const relation = form.watch('relation');
+  const { dirtyFields } = form.formState;
 
   // The relations may lie below what is seen of the form; wrong texts come into view by themselves.
   const tellRelation = ({ relation }: FieldErrors<Values>) =>
@@ -122,21 +118,12 @@ export default function NewFamily({ route, navigation }: ScreenProps<'NewFamily'
         <FormProvider {...form}>
           <PersonFields texts={texts} />
         </FormProvider>
-        <View role="radiogroup" aria-label={t('newProfile.myFamily.relationship')}>
-          <AppText variation="smallText">{t('newProfile.myFamily.relationship')}</AppText>
-          <View style={styles.relations}>
-            {familyRelationsList.map(({ id, localization }) => (
-              <RadioController
-                key={id}
-                name={id}
-                type={relation}
-                setType={chosen => form.setValue('relation', chosen, chosenByUser)}
-                title={t(localization)}
-              />
-            ))}
-          </View>
-          <ErrorMessageText message={errors.relation?.message} />
-        </View>
+        <RadioField
+          control={form.control}
+          name="relation"
+          title={t('newProfile.myFamily.relationship')}
+          options={familyRelationsList.map(({ id, localization }) => ({ value: id, title: t(localization) }))}
+        />
         {member && (
           <Can I={AbilityActions.DELETE} a={AbilitySubjects.FAMILY_SUBJECT}>
             <MainButton
@@ -158,9 +145,3 @@ export default function NewFamily({ route, navigation }: ScreenProps<'NewFamily'
     </SafeView>
   );
 }
-
-const chosenByUser = { shouldDirty: true, shouldValidate: true };
-
-const styles = StyleSheet.create({
-  relations: { flexDirection: 'row', flexWrap: 'wrap', marginStart: -10 },
-});

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
@@ -44,6 +45,8 @@ export type NoDataContentProps = {
   titleStyle?: StyleProp<TextStyle>;
   subTitleStyles?: StyleProp<TextStyle>;
   mainContainerStyle?: StyleProp<ViewStyle>;
+  /** Under the texts. */
+  children?: ReactNode;
 };
 
 /** What a list shows when it is empty, and the way to fill it. */
@@ -57,6 +60,7 @@ export function NoDataContent({
   titleStyle,
   subTitleStyles,
   mainContainerStyle,
+  children,
 }: NoDataContentProps) {
   const { t } = useTranslation('translation');
   return (
@@ -76,6 +80,7 @@ export function NoDataContent({
           styleButton={styles.button}
         />
       )}
+      {children}
     </View>
   );
 }

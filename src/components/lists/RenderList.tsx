@@ -5,70 +5,110 @@ import {
   type ListRenderItemInfo,
 } from '@shopify/flash-list';
 import { Fragment, type Ref, useMemo } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FlatList, type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { gutter, rV } from '@/core/theme/scale';
+import { HorizontalList } from '@/device/HorizontalList';
 import { Loader } from './Loader';
 import { NoDataContent } from './NoDataContent';
 
-export type RenderListProps<Item> = Omit<FlashListProps<Item>, 'horizontal'> & {
-  innerRef?: Ref<FlashListRef<Item>>;
+export type ListRef = Pick<FlatList, 'scrollToOffset' | 'scrollToIndex' | 'scrollToEnd'>;
+
+export type RenderListProps<Item> = FlashListProps<Item> & {
+  innerRef?: Ref<ListRef>;
   /** Shows a spinner under the last row: the next page is on its way. */
   loading?: boolean;
   /** Replaces the space below the last row. */
   customBottomPadding?: number;
-  /** Added to the default content style. */
+  /** Added to the default content style. Its `gap` parts the items, in whichever direction they lie. */
   customContentContainerStyle?: StyleProp<ViewStyle>;
   /** How many rows are drawn before the first picture is shown. */
   initialNumToRender?: number;
 };
 
-/** The scrolling list. Only the rows near the window are mounted. */
+/** The scrolling list: rows, a grid of `numColumns`, or `horizontal`. Only the rows near the window are mounted. */
 export function RenderList<Item>({
-  innerRef,
   loading = false,
   customBottomPadding,
   customContentContainerStyle,
-  initialNumToRender = 4,
   contentContainerStyle,
-  renderItem,
-  ...props
+  ...given
 }: RenderListProps<Item>) {
-  const { keyExtractor } = props;
   const defaults = [
-    styles.content,
+    given.horizontal ? styles.horizontalContent : styles.content,
     customBottomPadding ? { paddingBottom: customBottomPadding } : null,
     customContentContainerStyle,
   ];
-  const content = StyleSheet.flatten<ViewStyle>([contentContainerStyle ?? defaults]);
+  const props = {
+    style: given.horizontal ? styles.horizontalList : styles.list,
+    initialNumToRender: 4,
+    showsVerticalScrollIndicator: false,
+    showsHorizontalScrollIndicator: false,
+    keyboardDismissMode: 'on-drag' as const,
+    keyboardShouldPersistTaps: 'handled' as const,
+    ListFooterComponent: loading ? <Loader isLoading style={styles.footer} /> : null,
+    ListEmptyComponent: <NoDataContent />,
+    ...given,
+    content: StyleSheet.flatten<ViewStyle>([contentContainerStyle ?? defaults]),
+  };
+  return given.horizontal || (given.numColumns ?? 1) > 1 ? <SideBySide {...props} /> : <Rows {...props} />;
+}
+
+type LaidOut<Item> = RenderListProps<Item> & { content: ViewStyle };
+
+function Rows<Item>({ innerRef, content, initialNumToRender, renderItem, ...props }: LaidOut<Item>) {
   // Rows are placed one by one, so that the gap of the content style doesn't reach them.
   const gap = Number(content.rowGap ?? content.gap ?? 0);
   const Gap = useMemo(() => () => <View style={{ height: gap }} />, [gap]);
 
   // The list uses the place of a row that has left for one that arrives: its state must not stay behind.
   const renderRow = (row: ListRenderItemInfo<Item>) => (
-    <Fragment key={keyExtractor?.(row.item, row.index) ?? row.index}>{renderItem?.(row)}</Fragment>
+    <Fragment key={props.keyExtractor?.(row.item, row.index) ?? row.index}>{renderItem?.(row)}</Fragment>
   );
 
   return (
     <FlashList
-      ref={innerRef}
+      ref={innerRef as Ref<FlashListRef<Item>>}
       renderItem={renderRow}
-      style={styles.list}
       contentContainerStyle={content}
-      showsVerticalScrollIndicator={false}
-      keyboardDismissMode="on-drag"
-      keyboardShouldPersistTaps="handled"
       overrideProps={{ initialDrawBatchSize: initialNumToRender }}
       ItemSeparatorComponent={gap > 0 ? Gap : undefined}
-      ListFooterComponent={<Loader isLoading={loading} style={styles.footer} />}
-      ListEmptyComponent={<NoDataContent />}
+      // Else a row that is added at the top stays hidden above the window.
+      maintainVisibleContentPosition={topStays}
       {...props}
+    />
+  );
+}
+
+const topStays = { disabled: true };
+
+/** The recycling list places its items from the left in a browser, whatever the language. */
+function SideBySide<Item>({ innerRef, content, renderItem, ...given }: LaidOut<Item>) {
+  const props = {
+    ...(given as Omit<FlatListProps<Item>, 'renderItem'>),
+    ref: innerRef as Ref<FlatList<Item>>,
+    contentContainerStyle: content,
+  };
+  const draw = ({ item, index }: { item: Item; index: number }) =>
+    renderItem?.({ item, index, target: 'Cell' }) ?? null;
+  if (given.horizontal) return <HorizontalList {...props} renderItem={draw} />;
+
+  // A last line that is not full keeps the width of its cells.
+  const half = Number(content.columnGap ?? content.gap ?? 0) / 2;
+  const cell = { width: `${100 / Number(given.numColumns)}%`, paddingHorizontal: half } as const;
+  return (
+    <FlatList
+      {...props}
+      columnWrapperStyle={{ marginHorizontal: -half }}
+      renderItem={row => <View style={cell}>{draw(row)}</View>}
     />
   );
 }
 
 const styles = StyleSheet.create({
   list: { flex: 1, marginTop: rV(8) },
-  content: { paddingHorizontal: gutter, paddingTop: rV(12), rowGap: rV(15), paddingBottom: rV(100) },
+  content: { paddingHorizontal: gutter, paddingTop: rV(12), gap: rV(15), paddingBottom: rV(100) },
+  horizontalList: { flexGrow: 0, flexShrink: 0 },
+  // Cards cast shadows.
+  horizontalContent: { paddingHorizontal: gutter, paddingVertical: rV(8), gap: gutter },
   footer: { marginTop: 10 },
 });

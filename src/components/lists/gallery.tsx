@@ -13,6 +13,7 @@ import { RenderList } from './RenderList';
 
 const unit = (number: number) => (IS_RTL ? `الوحدة ${number}` : `Unit ${number}`);
 const units = Array.from({ length: 5000 }, (_, index) => index + 1);
+const halfSeen = { itemVisiblePercentThreshold: 50 };
 const few = units.slice(0, 5);
 
 const Row = ({ item }: { item: number }) => (
@@ -30,6 +31,36 @@ export default {
   'RenderList without rows': (
     <View style={{ height: 300 }}>
       <RenderList data={[]} renderItem={null} />
+    </View>
+  ),
+  'RenderList horizontal': function Carousel() {
+    const [active, setActive] = useState(0);
+    return (
+      <View>
+        <RenderList
+          horizontal
+          data={units.slice(0, 12)}
+          keyExtractor={String}
+          renderItem={({ item }) => (
+            <View style={{ width: WP(70) }}>
+              <Row item={item} />
+            </View>
+          )}
+          viewabilityConfig={halfSeen}
+          onViewableItemsChanged={({ viewableItems: [first] }) => first && setActive(first.index ?? 0)}
+        />
+        <DotSlider length={12} active={active} />
+      </View>
+    );
+  },
+  'RenderList in two columns': (
+    <View style={{ height: 260 }}>
+      <RenderList
+        numColumns={2}
+        data={few}
+        keyExtractor={String}
+        renderItem={({ item }) => <Row item={item} />}
+      />
     </View>
   ),
   Loader: (

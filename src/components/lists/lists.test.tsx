@@ -3,14 +3,6 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import { RenderList } from './RenderList';
 
-// Nothing is laid out here: every row counts as 100 high in a window of 900.
-jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
-  ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
-  measureParentSize: () => ({ x: 0, y: 0, width: 400, height: 900 }),
-  measureFirstChildLayout: () => ({ x: 0, y: 0, width: 400, height: 900 }),
-  measureItemLayout: () => ({ x: 0, y: 0, width: 400, height: 100 }),
-}));
-
 const rows = Array.from({ length: 5000 }, (_, index) => index);
 
 function Row({ item }: { item: number }) {

@@ -1,18 +1,15 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
-import { useCallback } from 'react';
+import { useCallback, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { Modal } from '@/components/alerts/Modal';
 import { SafeView } from '@/components/frame/SafeView';
 import { TopBar } from '@/components/frame/TopBar';
-import { LoadFailed } from '@/components/lists/Loaded';
-import { Loader } from '@/components/lists/Loader';
+import { EndlessList } from '@/components/lists/EndlessList';
 import { NoData } from '@/components/lists/NoData';
-import { RenderList } from '@/components/lists/RenderList';
 import { AppText } from '@/components/text/AppText';
-import { paddingHorizontal } from '@/components/text/SharedStyles';
 import { type Destination, goTo } from '@/core/navigation';
 import {
   type NotificationItem,
@@ -22,6 +19,7 @@ import {
 } from '@/core/notifications';
 import { handleNotificationNavigation } from '@/core/pushRouting';
 import { KivoColors } from '@/core/theme/palette';
+import { gutter } from '@/core/theme/scale';
 import { NotificationCard } from './NotificationCard';
 
 dayjs.extend(localizedFormat);
@@ -49,6 +47,7 @@ export default function Notifications({
   const list = useNotificationsListData(isMarketNotifications);
   const markAsRead = useMarkAsRead(isMarketNotifications);
   const markAllAsRead = useMarkAllAsRead(isMarketNotifications);
+  const rows = useMemo(() => list.data && rowsOf(list.data), [list.data]);
   const { refetch } = list;
   useFocusEffect(
     useCallback(() => {
@@ -89,38 +88,29 @@ export default function Notifications({
             </Pressable>
           )}
         </View>
-        {list.data?.length ? (
-          <RenderList
-            data={rowsOf(list.data)}
-            keyExtractor={row => (typeof row === 'string' ? row : String(row.id))}
-            getItemType={row => typeof row}
-            renderItem={({ item: row }) =>
-              typeof row === 'string' ? (
-                <AppText role="heading" variation="label">
-                  {heading(row)}
-                </AppText>
-              ) : (
-                <NotificationCard item={row} onPress={onNotificationPress} onFormPress={answerForm} />
-              )
-            }
-            customBottomPadding={50}
-            loading={list.hasNextPage}
-            onEndReachedThreshold={0.2}
-            onEndReached={() => {
-              if (list.hasNextPage && !list.isFetching) void list.fetchNextPage();
-            }}
-          />
-        ) : (
-          <Loader isLoading={list.isLoading}>
-            <NoData />
-            {list.isError && <LoadFailed onRetry={refetch} />}
-          </Loader>
-        )}
+        <EndlessList
+          list={{ ...list, data: rows }}
+          empty={<NoData />}
+          onRefresh={null}
+          keyExtractor={row => (typeof row === 'string' ? row : String(row.id))}
+          getItemType={row => typeof row}
+          renderItem={({ item: row }) =>
+            typeof row === 'string' ? (
+              <AppText role="heading" variation="label">
+                {heading(row)}
+              </AppText>
+            ) : (
+              <NotificationCard item={row} onPress={onNotificationPress} onFormPress={answerForm} />
+            )
+          }
+          customBottomPadding={50}
+          onEndReachedThreshold={0.2}
+        />
       </SafeView>
     </Modal>
   );
 }
 
 const styles = StyleSheet.create({
-  tools: { alignItems: 'flex-end', paddingHorizontal, paddingVertical: 8 },
+  tools: { alignItems: 'flex-end', paddingHorizontal: gutter, paddingVertical: 8 },
 });

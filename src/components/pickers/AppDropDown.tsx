@@ -1,7 +1,5 @@
-import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { type FieldValues, type UseControllerProps, useController } from 'react-hook-form';
+import { type ReactElement, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import {
-  ActivityIndicator,
   type ColorValue,
   type DimensionValue,
   Image,
@@ -17,13 +15,16 @@ import { AppFlatList } from '@/components/filters/AppFlatList';
 import { type ChoiceValue, isSameChoice } from '@/components/inputs/ChoiceMark';
 import { FieldGlyph } from '@/components/inputs/FieldGlyph';
 import type { FieldError } from '@/components/inputs/IconTextInput';
+import { NextPage, NoRows } from '@/components/lists/EndlessList';
+import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { NoData } from '@/components/lists/NoData';
 import { Text } from '@/components/Text';
 import { Line } from '@/components/text/Line';
 import { parseArabic } from '@/core/format';
+import type { ListState } from '@/core/lists';
 import { UserRoles } from '@/core/permissions';
 import { KivoColors } from '@/core/theme/palette';
-import { HP, IS_RTL, rF, rS, WP } from '@/core/theme/scale';
+import { gutter, HP, IS_RTL, rF, rS, WP } from '@/core/theme/scale';
 import { theme } from '@/core/theme/theme';
 import { IMAGES } from '@/icons/images';
 import { FullScreenList } from './FullScreenList';
@@ -65,7 +66,10 @@ const same = (value: unknown, id: Id) => {
 
 export type AppDropDownProps<Option extends DropDownOption, Value> = {
   state: readonly [Value, (value: Value) => void];
-  data: { data?: readonly Option[] | null };
+  /** `{ data: options }`, or a query's whole result: then the list waits, pages and tells a failure by itself. */
+  data: ListState<Option>;
+  /** The choice that a stored record holds. It names the value while the list doesn't. */
+  stored?: DropDownOption | null;
   placeholder?: string;
   /** Above the field; without it the placeholder stands there. */
   title?: string;
@@ -97,7 +101,7 @@ export type AppDropDownProps<Option extends DropDownOption, Value> = {
   onSelectEnd?: (option: Option) => void;
   onOpen?: (open: boolean) => void;
   customModalTitle?: string;
-  noDataComponent?: ReactNode;
+  noDataComponent?: ReactElement;
   placeholderTextColor?: ColorValue;
   width?: DimensionValue;
   height?: number;
@@ -115,13 +119,18 @@ export type AppDropDownProps<Option extends DropDownOption, Value> = {
   zIndex?: number;
 };
 
-/** The text for the value. A caller that searches itself may hand in a list without the chosen record. */
+/** The text for the value. The chosen record may stand on a later page, or outside a search. */
 function useLabel(
   value: unknown,
   records: readonly DropDownOption[],
-  { comeFrom, setSearchText }: { comeFrom?: string; setSearchText?: unknown },
+  {
+    comeFrom,
+    setSearchText,
+    stored,
+  }: Pick<AppDropDownProps<never, never>, 'comeFrom' | 'setSearchText' | 'stored'>,
 ) {
-  const chosen = (comeFrom === 'contacts' ? managerRoles : records).find(({ id }) => same(value, id));
+  const known: readonly DropDownOption[] = comeFrom === 'contacts' ? managerRoles : records;
+  const chosen = [...known, ...(stored ? [stored] : [])].find(({ id }) => same(value, id));
   const found = chosen ? (comeFrom === 'neighbourhood' ? nameInLanguage : labelOf)(chosen) : '';
   const [last, setLast] = useState({ value, label: found });
   if (found && (last.value !== value || last.label !== found)) setLast({ value, label: found });
@@ -141,13 +150,15 @@ export function AppDropDown<Option extends DropDownOption, Value>(props: AppDrop
 
   const [disabled] = useState(props.disabled ?? false);
   const [lockedOn, setLockedOn] = useState<Id>();
-  const only = records.length === 1 ? records[0] : undefined;
+  const only = records.length === 1 && !props.data.hasNextPage ? records[0] : undefined;
   const locked = disabled || (only !== undefined && only.id === lockedOn);
   const shownBefore = useRef('');
+  // What a search has left is no only option, even when it arrives after the list was closed.
+  const wasSearched = useRef(false);
   const settleOnOnlyOption = useEffectEvent(() => {
     if (!only) {
       setLockedOn(undefined);
-    } else if (autoSelect && !search && !(label && shownBefore.current)) {
+    } else if (autoSelect && !wasSearched.current && !(label && shownBefore.current)) {
       setLockedOn(only.id);
       if (value !== valueFor(only)) setValue(valueFor(only));
     }
@@ -158,7 +169,7 @@ export function AppDropDown<Option extends DropDownOption, Value>(props: AppDrop
 
   const reportOpen = useEffectEvent(() => props.onOpen?.(open));
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each change
-  useEffect(() => reportOpen(), [open]);
+  useEffect(() => void reportOpen(), [open]);
 
   const toggle = (next: boolean) => {
     setOpen(next);
@@ -242,6 +253,7 @@ export function AppDropDown<Option extends DropDownOption, Value>(props: AppDrop
               ? undefined
               : text => {
                   setSearch(text);
+                  if (props.setSearchText) wasSearched.current = true;
                   props.setSearchText?.(text);
                 }
           }
@@ -266,19 +278,23 @@ function Options<Option extends DropDownOption, Value>({
   chooseCard,
   ...props
 }: OptionsProps<Option, Value> & { search: string; chooseCard: (option: Option) => void }) {
-  if (records.length === 0) {
-    return props.isLoading ? (
-      <ActivityIndicator size="small" color={theme.primaryColor} />
-    ) : (
-      (props.noDataComponent ?? <NoData />)
-    );
-  }
+  const {
+    data: list,
+    isLoading = list.isLoading,
+    onEndReached = list.loadMore,
+    noDataComponent = <NoData />,
+  } = props;
+  if (records.length === 0) return <NoRows list={{ ...list, isLoading }} empty={noDataComponent} />;
   return (
     <AppFlatList
       data={props.setSearchText ? records : matching(records, search)}
-      onEndReached={props.onEndReached}
+      onEndReached={onEndReached}
       onEndReachedThreshold={0.5}
-      ListFooterComponent={<View style={styles.listEnd} />}
+      ListFooterComponent={
+        <View style={styles.listEnd}>
+          <NextPage list={list} />
+        </View>
+      }
       renderItem={({ item }) => {
         const chosen = same(props.state[0], item.id);
         return props.hasCustomItem ? (
@@ -344,6 +360,11 @@ function InlineOptions<Option extends DropDownOption, Value>({
         !customEdit && !!props.error && { borderColor: theme.red },
       ]}
     >
+      {records.length === 0 && props.data.isError && (
+        <View style={styles.inlineRow}>
+          <LoadFailedLine onRetry={props.data.refetch} />
+        </View>
+      )}
       {records.map(option => {
         const chosen = same(props.state[0], option.id);
         const color = chosen ? look.chosenText : theme.blackColor;
@@ -364,18 +385,6 @@ function InlineOptions<Option extends DropDownOption, Value>({
       })}
     </ScrollView>
   );
-}
-
-/** An `AppDropDown` that holds one field of a form. The caller gives the field's error. */
-export function AppDropDownController<Values extends FieldValues, Option extends DropDownOption>({
-  control,
-  name,
-  rules,
-  ...props
-}: Pick<UseControllerProps<Values>, 'control' | 'name' | 'rules'> &
-  Omit<AppDropDownProps<Option, unknown>, 'state'>) {
-  const { field } = useController({ control, name, rules });
-  return <AppDropDown {...props} state={[field.value, field.onChange]} />;
 }
 
 const boxLook = {
@@ -422,11 +431,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: Math.max(HP(7), 44),
-    paddingHorizontal: WP(5),
+    paddingHorizontal: gutter,
   },
   stackedRow: { flexDirection: 'column', alignItems: 'flex-start', justifyContent: 'center' },
   rowText: { color: theme.blackColor },
-  listEnd: { height: 70 },
+  listEnd: { minHeight: 70, paddingHorizontal: gutter },
   inline: { backgroundColor: theme.whiteColor },
   inlineRow: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
 });

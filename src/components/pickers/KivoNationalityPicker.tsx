@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { KivoSearchInputWithFilter } from '@/components/filters/KivoSearchInputWithFilter';
-import { RenderList } from '@/components/lists/RenderList';
+import { EndlessList } from '@/components/lists/EndlessList';
 import { closeSheet, openSheet, SHEET_TYPES, SheetModal } from '@/components/sheets/SheetModal';
 import { Text } from '@/components/Text';
 import { AppText } from '@/components/text/AppText';
 import { ErrorMessageText } from '@/components/text/ErrorMessageText';
-import { useAppSelector } from '@/core/store/store';
+import { useCountries } from '@/core/countries';
 import type { CountryRecord } from '@/core/store/userState';
 import { KivoColors, KivoFontFamily } from '@/core/theme/palette';
 import { rF, rS, rV } from '@/core/theme/scale';
@@ -31,10 +31,11 @@ export function KivoNationalityPicker({
   ...props
 }: KivoNationalityPickerProps) {
   const { t } = useTranslation();
-  const countries = useAppSelector(state => state.user.countries);
+  const countries = useCountries();
   const [search, setSearch] = useState('');
   // A stored country may come by the name that it has in the other language.
-  const name = countries.find(({ Iso2 }) => Iso2 === value?.Iso2)?.Name ?? value?.Name;
+  const name = countries.data.find(({ Iso2 }) => Iso2 === value?.Iso2)?.Name ?? value?.Name;
+  const found = search === ' ' ? countries.data : countries.data.filter(({ Name }) => Name?.includes(search));
   const title = t('tenantDetails.Nationality');
 
   const close = () => {
@@ -77,8 +78,9 @@ export function KivoNationalityPicker({
           hasFilter={false}
           inputOptions={{ value: search, onChangeText: setSearch }}
         />
-        <RenderList
-          data={search === ' ' ? countries : countries.filter(({ Name }) => Name?.includes(search))}
+        <EndlessList
+          list={{ ...countries, data: found }}
+          onRefresh={null}
           keyExtractor={({ Iso2 }, index) => Iso2 ?? String(index)}
           initialNumToRender={10}
           customBottomPadding={50}

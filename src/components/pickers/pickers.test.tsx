@@ -67,6 +67,17 @@ test.each([
   expect(screen.getByRole('button', { name })).toBeEnabled();
 });
 
+test('the one option that a search has left locks nothing, and what `onOpen` returns is ignored', () => {
+  const settings = { setSearchText: jest.fn(), onOpen: async () => {} };
+  render(<City options={[riyadh, jeddah]} {...settings} />);
+  fireEvent.press(field());
+  fireEvent.changeText(screen.getByPlaceholderText(i18n.t('contacts.searchPlaceholder')), 'dam');
+  screen.rerender(<City options={[dammam]} {...settings} />);
+  fireEvent.press(screen.getByText('Dammam'));
+  expect(value).toBe(3);
+  expect(field()).toBeEnabled();
+});
+
 test('a search finds a name in whatever digits it is written', () => {
   render(<City options={[riyadh, { id: 4, name: 'فيلا ١٢' }, { id: 5, name: 'Villa 12' }]} />);
   fireEvent.press(field());

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
+import { FormHeading } from '@/components/forms/FormPage';
 import type { UnitStepProps } from './AddUnitGeneralSpecifications';
-import { FilesField } from './FilesField';
-import { FormHeading } from './FormPage';
+import { PropertyFilesField } from './PropertyFilesField';
 
 /** The last step: the unit's papers and plans. */
 export function AddUnitDocuments({ form: { control } }: UnitStepProps) {
@@ -9,7 +9,7 @@ export function AddUnitDocuments({ form: { control } }: UnitStepProps) {
   return (
     <>
       <FormHeading title={t('unitForm.document')} text={t('unitForm.uploadDocuments')} />
-      <FilesField
+      <PropertyFilesField
         control={control}
         name="documents_preview"
         kind="documents"
@@ -17,7 +17,7 @@ export function AddUnitDocuments({ form: { control } }: UnitStepProps) {
         model_type="property"
       />
       <FormHeading title={t('unitForm.floorPlans')} />
-      <FilesField
+      <PropertyFilesField
         control={control}
         name="floor_plan_preview"
         kind="floorPlans"

@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
+import { AppDropDownController } from '@/components/forms/AppDropDownController';
 import { IconTextInputController } from '@/components/inputs/IconTextInputController';
-import { asText } from '@/components/inputs/TextField';
 import { isMapPosition } from '@/components/map/position';
+import type { ListState } from '@/core/lists';
 import type { Named, PropertyListRecord } from '../data/propertiesList';
 import type { UnitDetailsModel } from '../data/unitDetails';
 import {
@@ -12,9 +13,8 @@ import {
   type UnitFormMetadata,
   useCommunityBuildings,
 } from '../data/unitForm';
-import { DropDownField } from './DropDownField';
-import { FilesField } from './FilesField';
 import { LocationPicker } from './LocationPicker';
+import { PropertyFilesField } from './PropertyFilesField';
 
 /** What each step of the unit's form is given. */
 export type UnitStepProps = {
@@ -37,36 +37,31 @@ export function AddUnitGeneralSpecifications({ form, metadata, unit, ...given }:
   });
   const buildings = useCommunityBuildings(communityId);
 
-  const category = metadata.categories.find(({ id }) => id === categoryId);
-  const community = metadata.communities.find(({ id }) => id === communityId);
+  const category = metadata.categories?.find(({ id }) => id === categoryId);
+  const community = metadata.communities?.find(({ id }) => id === communityId);
   const building = buildings.data?.find(({ id }) => id === buildingId);
 
   const takeYear = useEffectEvent(({ id, year_build }: CommunityBuilding) => {
     const own = id === unit?.rf_building_id ? unit.yearBuild : undefined;
-    if (year_build) setValue('year_build', asText(own ?? year_build), { shouldValidate: true });
+    if (year_build) setValue('year_build', own ?? year_build, { shouldValidate: true });
   });
   useEffect(() => {
     if (building) takeYear(building);
   }, [building]);
 
-  const isGiven = Boolean(given.community || given.building);
   const givenCommunity: Named | undefined = given.building
     ? { id: given.building.community_id ?? 0, name: given.building.community_name }
     : given.community;
-  const communities: Named[] = givenCommunity ? [givenCommunity] : metadata.communities;
-  const ownBuilding: Named[] | undefined =
-    unit?.rf_building_id && unit.rf_building_id === buildingId
-      ? [{ id: unit.rf_building_id, name: unit.buildingName }]
-      : undefined;
-  const inCommunity = given.building ? [given.building] : (buildings.data ?? ownBuilding);
+  const communities = givenCommunity ? [givenCommunity] : metadata.communities;
+  const inCommunity: ListState<Named> = given.building ? { data: [given.building] } : buildings;
 
   // The building, once it is known, says more exactly where the unit is.
   const surroundings = isMapPosition(building?.map) ? building.map : community?.map;
 
   return (
     <>
-      <FilesField control={control} name="photos_preview" kind="photos" />
-      <DropDownField
+      <PropertyFilesField control={control} name="photos_preview" kind="photos" />
+      <AppDropDownController
         control={control}
         name="category_id"
         title={`${t('unitCategory')}*`}
@@ -74,7 +69,7 @@ export function AddUnitGeneralSpecifications({ form, metadata, unit, ...given }:
         data={{ data: metadata.categories }}
         onChange={() => setValue('type', null, { shouldValidate: true })}
       />
-      <DropDownField
+      <AppDropDownController
         key={`type ${categoryId}`}
         control={control}
         name="type"
@@ -89,10 +84,10 @@ export function AddUnitGeneralSpecifications({ form, metadata, unit, ...given }:
         title={`${t('unitForm.unitName')}*`}
         placeholder={t('enterName')}
       />
-      <DropDownField
+      <AppDropDownController
         control={control}
         name="rf_community_id"
-        autoSelect={isGiven}
+        autoSelect={Boolean(givenCommunity)}
         title={`${t('unitForm.community')}*`}
         placeholder={t('newPropertyForm.selectCommuntiy')}
         data={{ data: communities }}
@@ -101,16 +96,16 @@ export function AddUnitGeneralSpecifications({ form, metadata, unit, ...given }:
           setValue('map', null);
         }}
       />
-      <DropDownField
+      <AppDropDownController
         key={`building ${communityId}`}
         control={control}
         name="rf_building_id"
-        autoSelect={isGiven}
+        autoSelect={Boolean(given.building)}
         disabled={!communityId}
         title={t('unitForm.building')}
         placeholder={t('newProfile.facilities.selectBuilding')}
-        data={{ data: inCommunity }}
-        isLoading={buildings.isLoading}
+        data={inCommunity}
+        stored={unit?.rf_building_id ? { id: unit.rf_building_id, name: unit.buildingName } : null}
         onChange={() => setValue('map', null)}
       />
       <LocationPicker

@@ -3,6 +3,8 @@ import { useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { NavButtonWithArrow } from '@/components/buttons/NavButtonWithArrow';
+import { AppDropDownController } from '@/components/forms/AppDropDownController';
+import { CounterField } from '@/components/forms/CounterField';
 import { IconTextInputController } from '@/components/inputs/IconTextInputController';
 import { KivoColors } from '@/core/theme/palette';
 import { rS } from '@/core/theme/scale';
@@ -10,8 +12,6 @@ import { DollarInSquareIcon } from '@/icons/menu';
 import { SettingsInHomeIcon, SubTypeIcon } from '@/icons/property';
 import type { UnitForm, UnitSpecificationField } from '../data/unitForm';
 import type { UnitStepProps } from './AddUnitGeneralSpecifications';
-import { CounterField } from './CounterField';
-import { DropDownField } from './DropDownField';
 
 const money = <DollarInSquareIcon width={rS(24)} height={rS(24)} fill={KivoColors.kivo_grey_600} />;
 const part = <SubTypeIcon width={rS(24)} height={rS(24)} />;
@@ -28,8 +28,8 @@ export function AddUnitSpecifications({ form, metadata }: UnitStepProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const categoryId = useWatch({ control: form.control, name: 'category_id' });
-  const category = metadata.categories.find(({ id }) => id === categoryId);
-  const fields = (category && metadata.specifications[category.type]) ?? [];
+  const category = metadata.categories?.find(({ id }) => id === categoryId);
+  const fields = (category && metadata.specifications?.[category.type]) ?? [];
 
   return (
     <>
@@ -70,9 +70,9 @@ function SpecificationField({ field, control }: SpecificationFieldProps) {
     case 'text':
       return <IconTextInputController {...props} placeholder={placeholder} />;
     case 'counter':
-      return <CounterField {...props} max={field.max} />;
+      return <CounterField {...props} max={field.max ?? 0} />;
     case 'select':
-      return <DropDownField {...props} placeholder={placeholder} data={{ data: field.options }} />;
+      return <AppDropDownController {...props} placeholder={placeholder} data={{ data: field.options }} />;
     default:
       return null;
   }

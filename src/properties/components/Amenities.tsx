@@ -1,6 +1,8 @@
+import { type FieldValues, useController } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { SelectedButton } from '@/components/buttons/SelectedButton';
+import type { FieldProps } from '@/components/forms/field';
 import { Picture } from '@/components/Picture';
 import { KivoColors } from '@/core/theme/palette';
 import { rF, rS } from '@/core/theme/scale';
@@ -60,35 +62,37 @@ export function FeaturesAndAmenitiesView({ featuresAndAmenitiesData, title }: Fe
   );
 }
 
-type FeaturesAndAmenitiesSelectionProps = {
+type FeaturesAndAmenitiesSelectionProps<Values extends FieldValues> = FieldProps<Values> & {
   featuresAndAmenitiesData?: UnitAmenity[] | null;
-  /** The chosen ids, in the order of the choice. */
-  selectedValues: number[];
-  setValue: (ids: number[]) => void;
 };
 
-/** Amenities to choose from. */
-export const FeaturesAndAmenitiesSelection = ({
+/** Amenities to choose from. The form's field holds their ids, in the order of the choice. */
+export function FeaturesAndAmenitiesSelection<Values extends FieldValues>({
   featuresAndAmenitiesData,
-  selectedValues,
-  setValue,
-}: FeaturesAndAmenitiesSelectionProps) => (
-  <View style={styles.chips}>
-    {featuresAndAmenitiesData?.map(item => {
-      const isSelected = selectedValues.includes(item.id);
-      return (
-        <FeaturesAndAmenitiesButton
-          key={item.id}
-          item={item}
-          selectedProp={isSelected}
-          onPress={() =>
-            setValue(isSelected ? selectedValues.filter(id => id !== item.id) : [...selectedValues, item.id])
-          }
-        />
-      );
-    })}
-  </View>
-);
+  ...binding
+}: FeaturesAndAmenitiesSelectionProps<Values>) {
+  const { field } = useController(binding);
+  const selectedValues: number[] = field.value;
+  return (
+    <View style={styles.chips}>
+      {featuresAndAmenitiesData?.map(item => {
+        const isSelected = selectedValues.includes(item.id);
+        return (
+          <FeaturesAndAmenitiesButton
+            key={item.id}
+            item={item}
+            selectedProp={isSelected}
+            onPress={() =>
+              field.onChange(
+                isSelected ? selectedValues.filter(id => id !== item.id) : [...selectedValues, item.id],
+              )
+            }
+          />
+        );
+      })}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },

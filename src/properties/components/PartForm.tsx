@@ -1,6 +1,8 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
+import { CounterField } from '@/components/forms/CounterField';
+import { FormPage } from '@/components/forms/FormPage';
 import { IconTextInputController } from '@/components/inputs/IconTextInputController';
 import { parseArabic } from '@/core/format';
 import type { UnitPart } from '../data/unitDetails';
@@ -11,9 +13,6 @@ import {
   partDefaultValues,
   roomsSchema,
 } from '../data/unitEntries';
-import { CounterField } from './CounterField';
-import { FormPage } from './FormPage';
-import { tellInvalid } from './tellInvalid';
 
 type PartFormProps = { type: PartKind; part?: UnitPart; onSave: (part: UnitPart) => void };
 
@@ -22,18 +21,17 @@ export function PartForm({ type, part, onSave }: PartFormProps) {
   const { t } = useTranslation();
   const isArea = type === 'area';
   const name = isArea ? 'area' : 'room';
-  const { control, handleSubmit } = useForm<PartValues>({
+  const form = useForm<PartValues>({
     defaultValues: partDefaultValues(type, part),
     resolver: zodResolver((isArea ? areasSchema : roomsSchema)({ t })),
     mode: 'onChange',
   });
-  const save = handleSubmit(
-    values => onSave({ ...values, name_ar: parseArabic(values.name_ar), price: values.value }),
-    tellInvalid,
-  );
+  const { control } = form;
+  const save = (values: PartValues) =>
+    onSave({ ...values, name_ar: parseArabic(values.name_ar), price: values.value });
 
   return (
-    <FormPage onSave={save}>
+    <FormPage form={form} onSave={save}>
       <IconTextInputController
         control={control}
         name="name_en"

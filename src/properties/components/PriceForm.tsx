@@ -1,6 +1,8 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useForm } from 'react-hook-form';
+import { type Control, useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
+import { FormPage } from '@/components/forms/FormPage';
+import { RadioField } from '@/components/forms/RadioField';
 import { IconTextInputController } from '@/components/inputs/IconTextInputController';
 import { QuickDisclaimerSection } from '@/components/text/Disclaimer';
 import { addCommasToPrice } from '@/core/format';
@@ -13,10 +15,7 @@ import {
   priceEntry,
   totalOf,
 } from '../data/unitEntries';
-import { AmountType } from '../data/unitPrices';
-import { FormPage } from './FormPage';
-import { RadioField } from './RadioField';
-import { tellInvalid } from './tellInvalid';
+import { AmountType, amountTypeOptions } from '../data/unitPrices';
 
 type PriceFormProps = {
   type: PriceKind;
@@ -29,13 +28,13 @@ type PriceFormProps = {
 /** What the unit costs for rent or for sale. */
 export function PriceForm({ type, entry, netArea, onSave }: PriceFormProps) {
   const { t } = useTranslation();
-  const { control, handleSubmit, watch } = useForm<PriceValues>({
+  const form = useForm<PriceValues>({
     defaultValues: priceDefaultValues(entry),
     resolver: zodResolver(getMarketplaceSchema({ t })),
     mode: 'onChange',
   });
-  const values = watch();
-  const save = handleSubmit(valid => onSave(priceEntry(valid, netArea, entry)), tellInvalid);
+  const { control } = form;
+  const amountType = useWatch({ control, name: 'amount_type' });
 
   const amount = (name: 'value' | 'tax_rate' | 'deposit', title: string, placeholder: string) => (
     <IconTextInputController
@@ -49,13 +48,12 @@ export function PriceForm({ type, entry, netArea, onSave }: PriceFormProps) {
   );
 
   return (
-    <FormPage onSave={save}>
+    <FormPage form={form} onSave={values => onSave(priceEntry(values, netArea, entry))}>
       <RadioField
         control={control}
         name="amount_type"
-        label={`${t(`unitForm.${type}`)}*`}
-        options={[AmountType.TOTAL, AmountType.SQM]}
-        disabledOption={!netArea && AmountType.SQM}
+        title={`${t(`unitForm.${type}`)}*`}
+        options={amountTypeOptions(t, netArea !== '')}
       />
       <QuickDisclaimerSection
         item={
@@ -63,20 +61,32 @@ export function PriceForm({ type, entry, netArea, onSave }: PriceFormProps) {
             ? {
                 label: t('unitForm.netUnitArea'),
                 placeholder: `${netArea} ${t('sqm').trim()}`,
-                hidden: values.amount_type === AmountType.TOTAL,
+                hidden: amountType === AmountType.TOTAL,
               }
             : { label: t('unitForm.perSqmDesc') }
         }
       />
       {amount('value', t('unitForm.enterValue'), t('sar'))}
       {amount('tax_rate', t('unitForm.applicableTax'), '0%')}
-      <QuickDisclaimerSection
-        item={{
-          label: t(type === 'rental' ? 'unitForm.totalRental' : 'unitForm.totalSale'),
-          placeholder: addCommasToPrice(totalOf(values, netArea) || 0, t('sar')),
-        }}
-      />
+      <Total control={control} type={type} netArea={netArea} />
       {amount('deposit', t('unitForm.bookingDeposit'), t('sar'))}
     </FormPage>
+  );
+}
+
+function Total({
+  control,
+  type,
+  netArea,
+}: Pick<PriceFormProps, 'type' | 'netArea'> & { control: Control<PriceValues> }) {
+  const { t } = useTranslation();
+  const total = useWatch({ control, compute: values => totalOf(values, netArea) });
+  return (
+    <QuickDisclaimerSection
+      item={{
+        label: t(type === 'rental' ? 'unitForm.totalRental' : 'unitForm.totalSale'),
+        placeholder: addCommasToPrice(total || 0, t('sar')),
+      }}
+    />
   );
 }

@@ -10,16 +10,12 @@ import {
 } from '@/components/filters/catalogs';
 import { KivoSearchInputWithFilter } from '@/components/filters/KivoSearchInputWithFilter';
 import type { FilterChoice, SortChoice } from '@/components/filters/PropertiesSortAndFilterDropDown';
-import { LoadFailed } from '@/components/lists/Loaded';
-import { Loader } from '@/components/lists/Loader';
-import { NoDataContent } from '@/components/lists/NoDataContent';
-import { RenderList } from '@/components/lists/RenderList';
+import { useSearchText } from '@/components/forms/useSearchText';
+import { EndlessList } from '@/components/lists/EndlessList';
 import { AppText } from '@/components/text/AppText';
 import { gutter, rV, WP } from '@/core/theme/scale';
-import type { PropertiesKind, PropertyListRecord, UnitListRecord } from '../data/propertiesList';
-import { usePropertiesList } from '../data/propertiesList';
+import { type PropertiesKind, usePropertiesList } from '../data/propertiesList';
 import { PropertiesListItem } from './PropertiesListItem';
-import { useSearchText } from './useSearchText';
 
 /** How the lists are sorted, by kind, and what the units are narrowed to. */
 type Choices = {
@@ -113,37 +109,18 @@ export function PropertiesBrowser({
           state={[kind, switchTo]}
         />
       )}
-      <AppText variation="mediumText" style={styles.count}>
-        {`${t('noOf')}${t(kind)}: ${list.totalItems}`}
-      </AppText>
-      <Loader isLoading={list.isLoading}>
-        <RenderList<PropertyListRecord | UnitListRecord>
-          key={kind}
-          data={list.data}
-          keyExtractor={({ id }) => String(id)}
-          renderItem={({ item }) => <PropertiesListItem {...({ type: kind, item } as Item)} />}
-          ListEmptyComponent={
-            <NoDataContent
-              type="noTypes"
-              {...(list.isError
-                ? {
-                    subTitle: t('common.tryAgainError'),
-                    noTypeTitle: t('notEnabledButtonTitle'),
-                    onPress: list.restart,
-                  }
-                : { hasButton: false, ...(search === '' && emptyTexts) })}
-            />
-          }
-          refreshing={false}
-          onRefresh={begin}
-          onEndReached={list.loadMore}
-          onEndReachedThreshold={0.5}
-          loading={list.isFetchingNextPage}
-          {...(list.isFetchNextPageError && {
-            ListFooterComponent: <LoadFailed onRetry={list.loadMore} />,
-          })}
-        />
-      </Loader>
+      {list.totalItems !== undefined && (
+        <AppText variation="mediumText" style={styles.count}>
+          {`${t('noOf')}${t(kind)}: ${list.totalItems}`}
+        </AppText>
+      )}
+      <EndlessList
+        key={kind}
+        list={list}
+        renderItem={({ item }) => <PropertiesListItem {...({ type: kind, item } as Item)} />}
+        empty={{ type: 'noTypes', hasButton: false, ...(search === '' && emptyTexts) }}
+        onRefresh={begin}
+      />
     </>
   );
 }

@@ -1,6 +1,5 @@
 import type { TFunction } from 'i18next';
 import { z } from 'zod';
-import { asText } from '@/components/inputs/TextField';
 import { isMapPosition, type MapPosition } from '@/components/map/position';
 import { type HeldFile, idsOf } from '@/components/media/heldFiles';
 import type { CommunityOrBuildingRecord } from './communityOrBuilding';
@@ -15,7 +14,10 @@ export const AddBuildingSchema = (t: TFunction) =>
       .regex(startsWithoutSpace, t('buildingForm.nameSpace')),
     rf_community_id: z.number().min(1, t('buildingForm.selectCommunity')),
     no_floors: z.number(),
-    year_build: z.string().refine(isYearOrNothing, `${t('buildingForm.yearRange')}${thisYear()}`),
+    year_build: z
+      .string()
+      .refine(isYearOrNothing, `${t('buildingForm.yearRange')}${thisYear()}`)
+      .optional(),
     map: z.custom<MapPosition | null>(isMapPosition, t('buildingForm.locationErr')),
     images: z.custom<HeldFile[]>(),
     documents: z.custom<HeldFile[]>(),
@@ -37,17 +39,17 @@ export const buildingDefaultValues = (
   name: building?.name ?? '',
   rf_community_id: communityID,
   no_floors: building?.no_floors ?? 0,
-  year_build: asText(building?.year_build),
+  year_build: building?.year_build == null ? undefined : String(building.year_build),
   map: isMapPosition(building?.map) ? building.map : null,
   images: building?.images ?? [],
   documents: building?.documents ?? [],
 });
 
-/** What the platform stores of a building; no floors are not sent. */
+/** What the platform stores of a building; no floors are not sent, nor a year that was never filled in. */
 export const buildingBody = ({ no_floors, year_build, ...values }: BuildingFormValues) => ({
   ...values,
   images: idsOf(values.images),
   documents: idsOf(values.documents),
   no_floors: no_floors || undefined,
-  year_build: year_build ? Number(year_build) : null,
+  year_build: year_build === '' ? null : year_build && Number(year_build),
 });

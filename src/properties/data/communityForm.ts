@@ -11,7 +11,11 @@ import { startsWithoutSpace } from './rules';
 import type { UnitAmenity } from './unitDetails';
 
 /** The platform offers one currency and one country. */
-export type CommunityFormLookups = { currencies: Named[]; countries: Named[]; amenities: UnitAmenity[] };
+export type CommunityFormLookups = {
+  currencies?: Named[] | null;
+  countries?: Named[] | null;
+  amenities?: UnitAmenity[] | null;
+};
 
 export const usePropertyCountriesAndCurrencies = () =>
   useQuery({

@@ -13,7 +13,7 @@ export function useContactOwnersTenantsList({ type, search, active, withoutFamil
   const list = usePagedList<Named>({
     queryKey: ['ContactOwnersTenantsList', search, active, type, withoutFamily],
     path: `/rf/${type}`,
-    params: { query: search, active, not_has_family_member: Number(withoutFamily) },
+    params: { is_paginate: 1, query: search, active, not_has_family_member: Number(withoutFamily) },
     gcTime: 30_000,
   });
   useRefetchOnFocus(list.refetch);

@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { PropertiesDefaultSortObj, PropertiesTypes, type SortOption } from '@/components/filters/catalogs';
 import type { MapPosition } from '@/components/map/position';
 import type { FileRecord } from '@/components/media/fileRequests';
@@ -142,21 +141,14 @@ export function usePropertiesList<Kind extends PropertiesKind>({
   categories,
 }: PropertiesListOptions<Kind>) {
   const order = { sortBy, sortDirection, status, categories };
-  const { rows, total, ...list } = usePagedList<UnitListItem & PropertyListItem>({
+  const transform = type === PropertiesTypes.UNITS ? TransformUnits : TransformPropertyList;
+  const list = usePagedList({
     queryKey: [PROPERTIES_LIST, type, search || undefined, communityID, buildingID, order],
     path: `/rf/${type}/`,
-    params: { search, rf_community_id: communityID, rf_building_id: buildingID, ...order },
+    params: { is_paginate: 1, search, rf_community_id: communityID, rf_building_id: buildingID, ...order },
+    select: transform as (items: (UnitListItem & PropertyListItem)[]) => Rows[Kind][],
     enabled: type !== undefined,
     staleTime: STALE_TIME_1_MINUTE,
   });
-
-  const isLoaded = list.data !== undefined;
-  const data = useMemo(() => {
-    if (!isLoaded) return undefined;
-    return (
-      type === PropertiesTypes.UNITS ? TransformUnits(rows) : TransformPropertyList(rows)
-    ) as Rows[Kind][];
-  }, [isLoaded, rows, type]);
-
-  return { ...list, data, totalItems: total };
+  return { ...list, totalItems: list.total };
 }

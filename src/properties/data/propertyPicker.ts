@@ -25,7 +25,7 @@ export function useGetProperties({ filter = 0, searchText, contact_id, subcatego
   const list = usePagedList<PropertyPickerRecord>({
     queryKey: ['GetProperties', searchText, filter, contact_id, subcategory_id],
     path: filter === 0 ? '/rf/communities' : '/rf/buildings',
-    params: { search: searchText, contact_id, subcategory_id },
+    params: { is_paginate: 1, search: searchText, contact_id, subcategory_id },
     gcTime: 30_000,
   });
   useRefetchOnFocus(list.refetch);

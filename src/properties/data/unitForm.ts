@@ -35,11 +35,11 @@ export type UnitSpecificationField = Named & {
 /** What the form for a unit offers. */
 export type UnitFormMetadata = {
   /** Each names its list of specifications, and its options are the types of its units. */
-  categories: (Named & { type: string; options: Named[] })[];
-  communities: (Named & { map?: MapPosition | null })[];
-  specifications: { [categoryType: string]: UnitSpecificationField[] | undefined };
-  amenities_residential: UnitAmenity[];
-  amenities_commercial: UnitAmenity[];
+  categories?: (Named & { type: string; options?: Named[] | null })[] | null;
+  communities?: (Named & { map?: MapPosition | null })[] | null;
+  specifications?: { [categoryType: string]: UnitSpecificationField[] | null } | null;
+  amenities_residential?: UnitAmenity[] | null;
+  amenities_commercial?: UnitAmenity[] | null;
 };
 
 export const useUnitInputs = () =>
@@ -74,10 +74,11 @@ export const unitFormSchema = ({ t }: { t: TFunction }) => {
       .regex(startsWithoutSpace, t('unitForm.cannotStartWithSpaces'))
       .max(20, t('unitForm.unitNameCannotExceed'))
       .min(1, t('unitForm.unitNameIsRequired')),
+    /** A number as it came from the unit or its building, or a text as it was typed. */
     year_build: z
-      .string()
-      .regex(startsWithoutSpace, t('unitForm.yearBuiltCannotStartWithSpaces'))
-      .refine(isYearBuilt, t('unitForm.yearShouldBeYear')),
+      .custom<string | number>()
+      .refine(year => startsWithoutSpace.test(asText(year)), t('unitForm.yearBuiltCannotStartWithSpaces'))
+      .refine(year => isYearBuilt(asText(year)), t('unitForm.yearShouldBeYear')),
     map: z.custom<MapPosition | null>(),
     /** By the id of what is specified: rooms, baths, floors. */
     specifications: z
@@ -123,7 +124,7 @@ export const unitDefaultValues = (unit?: UnitDetailsModel): UnitFormValues => ({
   rf_community_id: unit?.rf_community_id ?? null,
   rf_building_id: unit?.rf_building_id ?? null,
   name: unit?.name ?? '',
-  year_build: asText(unit?.yearBuild),
+  year_build: unit?.yearBuild ?? '',
   map: isMapPosition(unit?.map) ? unit.map : null,
   specifications: {
     [AREA]: '',

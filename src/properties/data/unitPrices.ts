@@ -1,3 +1,5 @@
+import type { TFunction } from 'i18next';
+
 export const AmountType = {
   /** For the whole unit. */
   TOTAL: 'total',
@@ -14,3 +16,9 @@ export function calculateTotalAmount({ amountType, priceAmount, taxRate, netArea
   const area = amountType === AmountType.TOTAL ? 1 : Number(netArea);
   return Math.round(Number(priceAmount) * area * (1 + Number(taxRate) / 100));
 }
+
+/** A price for a square metre needs the square metres. */
+export const amountTypeOptions = (t: TFunction, hasArea: boolean) => [
+  { value: AmountType.TOTAL, title: t('unitForm.total') },
+  { value: AmountType.SQM, title: t('unitForm.sqm'), disabled: !hasArea },
+];

@@ -3,8 +3,11 @@ import { useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import type { z } from 'zod';
 import { PersonFields, type PersonTexts } from '@/accounts/components/PersonFields';
 import { anyPerson, getCreationSchema } from '@/accounts/data/userDetails';
+import { FormHeading, FormPage } from '@/components/forms/FormPage';
+import { useSearchText } from '@/components/forms/useSearchText';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { AppCheckBox } from '@/components/inputs/AppCheckBox';
@@ -12,9 +15,6 @@ import { AppDropDown } from '@/components/pickers/AppDropDown';
 import { AppText } from '@/components/text/AppText';
 import type { ScreenProps } from '@/core/navigation';
 import { KivoColors } from '@/core/theme/palette';
-import { FormHeading, FormPage } from '../components/FormPage';
-import { tellInvalid } from '../components/tellInvalid';
-import { useSearchText } from '../components/useSearchText';
 import { type OwnerRequest, useAssignOwner, useContactOwnersTenantsList } from '../data/owners';
 
 const texts: PersonTexts = {
@@ -40,9 +40,10 @@ const nobody = {
 export default function OwnerOnboarding({ route, navigation }: ScreenProps<'OwnerOnboarding'>) {
   const { t } = useTranslation();
   const { unitId } = route.params;
+  const rules = anyPerson.extend(getCreationSchema({ t }).shape);
   const form = useForm({
     defaultValues: nobody,
-    resolver: zodResolver(anyPerson.extend(getCreationSchema({ t }).shape)),
+    resolver: zodResolver(rules),
   });
   const assign = useAssignOwner(unitId);
   const send = (owner: OwnerRequest) => assign.mutate({ owner, onSuccess: navigation.goBack });
@@ -56,33 +57,28 @@ export default function OwnerOnboarding({ route, navigation }: ScreenProps<'Owne
   };
 
   const [invite, setInvite] = useState(false);
-  const save = form.handleSubmit(
-    ({ georgian_birthdate, phone_country_code, nationality, ...person }) =>
-      send({
-        ...person,
-        age: '',
-        nationality: nationality ?? '',
-        phone_country_code: { id: phone_country_code },
-        invite_owner: invite,
-        iam_owner: false,
-      }),
-    tellInvalid,
-  );
+  const save = ({ georgian_birthdate, phone_country_code, nationality, ...person }: z.infer<typeof rules>) =>
+    send({
+      ...person,
+      age: '',
+      nationality: nationality ?? '',
+      phone_country_code: { id: phone_country_code },
+      invite_owner: invite,
+      iam_owner: false,
+    });
 
   return (
     <SafeView>
       <Header name={t('assignOwner')} navigation={navigation} />
-      <FormPage onSave={save}>
+      <FormPage form={form} change={assign} onSave={save}>
         <FormHeading title={t('ViewTenant.personalInformation')} />
         <AppDropDown
           state={[picked, pick]}
-          data={{ data: owners.rows }}
+          data={owners}
           placeholder={t('selectOwner')}
           placeholderTextColor={KivoColors.kivo_grey_600}
           autoSelect={false}
           setSearchText={setText}
-          onEndReached={owners.loadMore}
-          isLoading={owners.isLoading}
           noMargin
           width="100%"
         />

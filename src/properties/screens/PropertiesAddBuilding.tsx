@@ -1,19 +1,18 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useForm } from 'react-hook-form';
+import { useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
+import { AppDropDownController } from '@/components/forms/AppDropDownController';
+import { CounterField } from '@/components/forms/CounterField';
+import { FormHeading, FormPage } from '@/components/forms/FormPage';
+import { useSearchText } from '@/components/forms/useSearchText';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { IconTextInputController } from '@/components/inputs/IconTextInputController';
-import { markFields } from '@/core/errors';
+import type { ListState } from '@/core/lists';
 import type { ScreenProps } from '@/core/navigation';
-import { CounterField } from '../components/CounterField';
-import { DropDownField } from '../components/DropDownField';
-import { areUploading, FilesField } from '../components/FilesField';
-import { FormHeading, FormPage } from '../components/FormPage';
 import { LocationPicker } from '../components/LocationPicker';
+import { PropertyFilesField } from '../components/PropertyFilesField';
 import { showPropertiesList } from '../components/showPropertiesList';
-import { tellInvalid } from '../components/tellInvalid';
-import { useSearchText } from '../components/useSearchText';
 import { AddBuildingSchema, buildingBody, buildingDefaultValues } from '../data/buildingForm';
 import { useSaveCommunityOrBuilding } from '../data/communityOrBuilding';
 import { type Named, type PropertyListRecord, usePropertiesList } from '../data/propertiesList';
@@ -21,10 +20,6 @@ import { type Named, type PropertyListRecord, usePropertiesList } from '../data/
 const MOST_FLOORS = 50;
 
 type Community = Named & Partial<Pick<PropertyListRecord, 'map'>>;
-
-/** The building's own community may stand on a later page. */
-const withOwn = (listed: Community[], own?: Named | null) =>
-  own && !listed.some(({ id }) => id === own.id) ? [...listed, own] : listed;
 
 /** Adds a building to a community, or changes one. */
 export default function PropertiesAddBuilding({
@@ -38,25 +33,16 @@ export default function PropertiesAddBuilding({
     defaultValues: buildingDefaultValues(building, fixed?.id),
     resolver: zodResolver(AddBuildingSchema(t)),
   });
-  const { control, handleSubmit, setError, setValue, watch } = form;
+  const { control, setValue } = form;
   const save = useSaveCommunityOrBuilding('buildings', building?.id);
 
   const { search, setText } = useSearchText();
   const communities = usePropertiesList({ type: 'communities', search });
-  const options: Community[] = fixed
-    ? [fixed]
-    : withOwn(communities.data ?? [], search ? null : building?.community);
-  const community = options.find(({ id }) => id === watch('rf_community_id'));
+  const options: ListState<Community> = fixed ? { data: [fixed] } : communities;
+  const communityId = useWatch({ control, name: 'rf_community_id' });
+  const community = options.data?.find(({ id }) => id === communityId);
 
-  const submit = handleSubmit(
-    values =>
-      save.mutate({
-        body: buildingBody(values),
-        onSuccess: () => (building || fixed ? navigation.goBack() : showPropertiesList('buildings')),
-        onError: failure => markFields(failure, setError),
-      }),
-    tellInvalid,
-  );
+  const leave = () => (building || fixed ? navigation.goBack() : showPropertiesList('buildings'));
 
   return (
     <SafeView>
@@ -65,11 +51,11 @@ export default function PropertiesAddBuilding({
         navigation={navigation}
       />
       <FormPage
-        onSave={submit}
-        isSaving={save.isPending}
-        disabled={areUploading(watch(['images', 'documents']))}
+        form={form}
+        change={save}
+        onSave={values => save.mutate({ body: buildingBody(values), onSuccess: leave })}
       >
-        <FilesField
+        <PropertyFilesField
           control={control}
           name="images"
           kind="photos"
@@ -83,15 +69,14 @@ export default function PropertiesAddBuilding({
           title={`${t('buildingForm.buildingName')}*`}
           placeholder={`${t('enter')} ${t('buildingForm.buildingName')}`}
         />
-        <DropDownField
+        <AppDropDownController
           control={control}
           name="rf_community_id"
           title={`${t('newPropertyForm.selectCommuntiy')}*`}
           placeholder={t('newPropertyForm.selectCommuntiy')}
-          data={{ data: options }}
+          data={options}
+          stored={building?.community}
           setSearchText={fixed ? undefined : setText}
-          onEndReached={communities.loadMore}
-          isLoading={communities.isLoading}
           onChange={() => setValue('map', null)}
         />
         <LocationPicker form={form} surroundings={community?.map} />
@@ -109,7 +94,7 @@ export default function PropertiesAddBuilding({
           textInputProps={{ keyboardType: 'decimal-pad' }}
         />
         <FormHeading title={t('buildingForm.documents')} text={t('buildingForm.documentsText')} />
-        <FilesField
+        <PropertyFilesField
           control={control}
           name="documents"
           kind="documents"

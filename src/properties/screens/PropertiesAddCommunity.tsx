@@ -1,20 +1,18 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useController, useForm } from 'react-hook-form';
+import { useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
+import { AppDropDownController } from '@/components/forms/AppDropDownController';
+import { FormHeading, FormPage } from '@/components/forms/FormPage';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { IconTextInput } from '@/components/inputs/IconTextInput';
 import { IconTextInputController } from '@/components/inputs/IconTextInputController';
-import { LoadFailed } from '@/components/lists/Loaded';
-import { markFields } from '@/core/errors';
+import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import type { ScreenProps } from '@/core/navigation';
 import { FeaturesAndAmenitiesSelection } from '../components/Amenities';
-import { DropDownField } from '../components/DropDownField';
-import { areUploading, FilesField } from '../components/FilesField';
-import { FormHeading, FormPage } from '../components/FormPage';
 import { LocationPicker } from '../components/LocationPicker';
+import { PropertyFilesField } from '../components/PropertyFilesField';
 import { showPropertiesList } from '../components/showPropertiesList';
-import { tellInvalid } from '../components/tellInvalid';
 import {
   AddCommunitySchema,
   communityBody,
@@ -24,10 +22,6 @@ import {
   usePropertyDistricts,
 } from '../data/communityForm';
 import { useSaveCommunityOrBuilding } from '../data/communityOrBuilding';
-import type { Named } from '../data/propertiesList';
-
-/** Until a list is there, the field shows what the community has. */
-const own = (place?: Named | null | false) => (place ? [place] : undefined);
 
 /** Adds a community, or changes one. */
 export default function PropertiesAddCommunity({
@@ -40,26 +34,17 @@ export default function PropertiesAddCommunity({
     defaultValues: communityDefaultValues(community),
     resolver: zodResolver(AddCommunitySchema(t)),
   });
-  const { control, handleSubmit, setError, setValue, watch } = form;
+  const { control, setValue } = form;
   const save = useSaveCommunityOrBuilding('communities', community?.id);
-  const city = watch('city_id');
-  const amenities = useController({ control, name: 'amenities' }).field;
+  const city = useWatch({ control, name: 'city_id' });
 
   const lookups = usePropertyCountriesAndCurrencies();
   const cities = usePropertyCities();
   const districts = usePropertyDistricts(city);
-  const country = community?.country ?? lookups.data?.countries[0];
-  const currency = community?.currency ?? lookups.data?.currencies[0];
+  const country = community?.country ?? lookups.data?.countries?.[0];
+  const currency = community?.currency ?? lookups.data?.currencies?.[0];
 
-  const submit = handleSubmit(
-    values =>
-      save.mutate({
-        body: communityBody(values, country, currency),
-        onSuccess: () => (community ? navigation.goBack() : showPropertiesList('communities')),
-        onError: failure => markFields(failure, setError),
-      }),
-    tellInvalid,
-  );
+  const leave = () => (community ? navigation.goBack() : showPropertiesList('communities'));
 
   return (
     <SafeView>
@@ -68,11 +53,17 @@ export default function PropertiesAddCommunity({
         navigation={navigation}
       />
       <FormPage
-        onSave={submit}
-        isSaving={save.isPending}
-        disabled={areUploading(watch(['images', 'documents'])) || !lookups.data}
+        form={form}
+        change={save}
+        onSave={values => save.mutate({ body: communityBody(values, country, currency), onSuccess: leave })}
+        disabled={!lookups.data}
       >
-        <FilesField control={control} name="images" kind="photos" title={t('communityForm.addPhoto')} />
+        <PropertyFilesField
+          control={control}
+          name="images"
+          kind="photos"
+          title={t('communityForm.addPhoto')}
+        />
         <FormHeading title={t('communityForm.communityInfo')} />
         <IconTextInputController
           control={control}
@@ -86,24 +77,25 @@ export default function PropertiesAddCommunity({
           value={currency?.name ?? ''}
         />
         <IconTextInput editable={false} title={`${t('country')}*`} value={country?.name ?? ''} />
-        <DropDownField
+        {lookups.isError && !lookups.data && <LoadFailedLine onRetry={lookups.refetch} />}
+        <AppDropDownController
           control={control}
           name="city_id"
           title={`${t('city')}*`}
           placeholder={t('communityForm.selectCity')}
-          data={{ data: cities.data ?? own(community?.city) }}
-          isLoading={cities.isLoading}
+          data={cities}
+          stored={community?.city}
           onChange={() => setValue('district_id', 0)}
         />
-        <DropDownField
+        <AppDropDownController
           key={city}
           control={control}
           name="district_id"
           disabled={city === 0}
           title={`${t('common.district')}*`}
           placeholder={t('communityForm.selectDistrict')}
-          data={{ data: districts.data ?? own(city === community?.city?.id && community.district) }}
-          isLoading={districts.isLoading}
+          data={districts}
+          stored={community?.district}
         />
         <LocationPicker form={form} title={`${t('location')}*`} />
         <IconTextInputController
@@ -115,25 +107,18 @@ export default function PropertiesAddCommunity({
         />
         <FormHeading title={t('communityForm.communityFeaturesAmenities')} />
         <FeaturesAndAmenitiesSelection
+          control={control}
+          name="amenities"
           featuresAndAmenitiesData={lookups.data?.amenities}
-          selectedValues={amenities.value}
-          setValue={amenities.onChange}
         />
         <FormHeading title={t('communityForm.documents')} text={t('communityForm.documentsText')} />
-        <FilesField
+        <PropertyFilesField
           control={control}
           name="documents"
           kind="documents"
           fileTag="community_documents"
           model_type="community"
         />
-        {(lookups.isError || cities.isError || districts.isError) && (
-          <LoadFailed
-            onRetry={() => {
-              for (const lookup of [lookups, cities, districts]) if (lookup.isError) void lookup.refetch();
-            }}
-          />
-        )}
       </FormPage>
     </SafeView>
   );

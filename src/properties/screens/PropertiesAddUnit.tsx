@@ -1,9 +1,11 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useState } from 'react';
-import { useForm, useWatch } from 'react-hook-form';
+import { type FieldErrors, useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
+import { FormHeading, FormPage } from '@/components/forms/FormPage';
+import { tellInvalid } from '@/components/forms/tellInvalid';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { Loaded } from '@/components/lists/Loaded';
@@ -12,21 +14,15 @@ import { ProgressCircle } from '@/components/text/ProgressCircle';
 import type { ScreenProps } from '@/core/navigation';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rS, rV } from '@/core/theme/scale';
-import { KeyboardScrollView } from '@/device/KeyboardScrollView';
 import { AddUnitDocuments } from '../components/AddUnitDocuments';
 import { AddUnitGeneralSpecifications } from '../components/AddUnitGeneralSpecifications';
 import { AddUnitSpecifications } from '../components/AddUnitSpecifications';
-import { areUploading } from '../components/FilesField';
-import { FormHeading, formStyles } from '../components/FormPage';
-import { MainBottomButton } from '../components/MainBottomButton';
 import { showPropertiesList } from '../components/showPropertiesList';
-import { tellInvalid } from '../components/tellInvalid';
 import {
   formatSpecsBasedOnType,
   RESIDENTIAL_CATEGORY,
   SpecificationIds,
   TransformCreateUnit,
-  type UnitForm,
   type UnitFormValues,
   unitDefaultValues,
   unitFormSchema,
@@ -66,9 +62,6 @@ export default function PropertiesAddUnit({
     mode: 'onChange',
   });
   const save = useCreateOrUpdateUnit(unit?.id);
-  const isUploading = areUploading(
-    useWatch({ control: form.control, name: ['photos_preview', 'documents_preview', 'floor_plan_preview'] }),
-  );
   const [step, setStep] = useState(1);
   // A step that has been reached stays mounted, so that its uploads go on.
   const [reached, setReached] = useState(1);
@@ -76,11 +69,11 @@ export default function PropertiesAddUnit({
     setStep(next);
     setReached(Math.max(reached, next));
   };
-  const warning = usePerSqmWarning(form);
+  const warning = useWatch({ control: form.control, compute: perSqmWarning });
 
   const store = (values: UnitFormValues) => {
     const category = values.category_id === RESIDENTIAL_CATEGORY ? 'unit_residential' : 'unit_commercial';
-    const ofCategory = unit && inputs.data?.specifications[category];
+    const ofCategory = unit && inputs.data?.specifications?.[category];
     const specifications = ofCategory
       ? formatSpecsBasedOnType(ofCategory, values.specifications)
       : values.specifications;
@@ -90,37 +83,24 @@ export default function PropertiesAddUnit({
     });
   };
 
-  const goOn = form.handleSubmit(
-    values => (step < steps.length ? goTo(step + 1) : store(values)),
-    errors => {
-      goTo(errors.specifications ? 2 : 1);
-      tellInvalid(errors);
-    },
-  );
+  const showInvalid = (errors: FieldErrors<UnitFormValues>) => {
+    goTo(errors.specifications ? 2 : 1);
+    tellInvalid(errors);
+  };
 
-  const foot = (
-    <>
-      {step === 2 && warning && (
-        <AppText role="alert" variation="smallText" style={styles.warning}>
-          {t(warning)}
-        </AppText>
-      )}
-      <MainBottomButton
-        title={t(step < steps.length ? 'common.next' : 'common.save')}
-        onPress={goOn}
-        disabled={isUploading || (step === 2 && warning !== undefined)}
-        mainButtonLoading={save.isPending}
-      >
-        {step > 1 && (
-          <MainButton
-            variation="textNoFill"
-            title={t('common.back')}
-            onPress={() => setStep(step - 1)}
-            styleTitle={styles.back}
-          />
-        )}
-      </MainBottomButton>
-    </>
+  const isLast = step === steps.length;
+  const note = step === 2 && warning && (
+    <AppText role="alert" variation="smallText" style={styles.warning}>
+      {t(warning)}
+    </AppText>
+  );
+  const back = step > 1 && (
+    <MainButton
+      variation="textNoFill"
+      title={t('common.back')}
+      onPress={() => setStep(step - 1)}
+      styleTitle={styles.back}
+    />
   );
 
   return (
@@ -138,10 +118,15 @@ export default function PropertiesAddUnit({
                     </View>
                     <ProgressCircle step={index + 1} steps={steps.length} />
                   </View>
-                  <KeyboardScrollView
-                    keyboardShouldPersistTaps="handled"
-                    contentContainerStyle={formStyles.content}
-                    foot={index + 1 === step && foot}
+                  <FormPage
+                    form={form}
+                    change={save}
+                    saveTitle={t(isLast ? 'common.save' : 'common.next')}
+                    onSave={isLast ? store : () => goTo(step + 1)}
+                    onInvalid={showInvalid}
+                    disabled={Boolean(note)}
+                    note={note}
+                    secondButton={back}
                   >
                     <Fields
                       form={form}
@@ -150,7 +135,7 @@ export default function PropertiesAddUnit({
                       community={params?.community}
                       building={params?.building}
                     />
-                  </KeyboardScrollView>
+                  </FormPage>
                 </View>
               ),
           )
@@ -161,12 +146,8 @@ export default function PropertiesAddUnit({
 }
 
 /** A price for a square metre is worth nothing without the square metres. */
-function usePerSqmWarning({ control }: UnitForm) {
-  const [area, { rent, sale }] = useWatch({
-    control,
-    name: [`specifications.${SpecificationIds.AREA}`, 'marketplace'],
-  });
-  if (!(Number(area) < 1)) return undefined;
+function perSqmWarning({ specifications, marketplace: { rent, sale } }: UnitFormValues) {
+  if (!(Number(specifications[SpecificationIds.AREA]) < 1)) return undefined;
   const [hasRent, hasSale] = [rent, sale].map(entries =>
     entries.some(entry => entry.amount_type === AmountType.SQM),
   );

@@ -47,7 +47,7 @@ function Entries({ type, form }: NonNullable<PropertyRoutes['PropertiesAddUnitAd
                 form.setValue(
                   list,
                   entries.filter(other => other !== entry),
-                  { shouldDirty: true, shouldValidate: true },
+                  { shouldValidate: true },
                 )
               }
             />

@@ -28,7 +28,6 @@ function Entry({ type, form, index }: NonNullable<PropertyRoutes['PropertiesAddU
     form.setValue(
       list,
       before ? entries.map(other => (other === before ? entry : other)) : [...entries, entry],
-      { shouldDirty: true },
     );
     navigation.goBack();
   };

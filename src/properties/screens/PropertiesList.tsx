@@ -36,7 +36,7 @@ export default function PropertiesList({ route: { params }, navigation }: Screen
   }, [params]);
 
   const communities = usePropertiesList({ type: COMMUNITIES });
-  const hasNoCommunity = communities.isSuccess && communities.totalItems === 0;
+  const hasNoCommunity = communities.totalItems === 0 && communities.data?.length === 0;
 
   const { subject, form, empty } = kindTable[kind];
   const emptyKind = hasNoCommunity ? 'Communities' : empty;

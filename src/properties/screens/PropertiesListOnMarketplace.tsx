@@ -1,8 +1,10 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useController, useForm } from 'react-hook-form';
+import { type Control, useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { CustomAlert } from '@/components/alerts/CustomAlert';
+import { FormHeading, FormPage } from '@/components/forms/FormPage';
+import { RadioField } from '@/components/forms/RadioField';
 import { MainHeader } from '@/components/frame/MarketHeader';
 import { SafeView } from '@/components/frame/SafeView';
 import { IconTextInputController } from '@/components/inputs/IconTextInputController';
@@ -13,11 +15,8 @@ import { KivoColors } from '@/core/theme/palette';
 import { rS } from '@/core/theme/scale';
 import { TickInCircle } from '@/icons/general';
 import { FeaturesAndAmenitiesSelection } from '../components/Amenities';
-import { areUploading, FilesField } from '../components/FilesField';
-import { FormHeading, FormPage } from '../components/FormPage';
-import { RadioField } from '../components/RadioField';
+import { PropertyFilesField } from '../components/PropertyFilesField';
 import { TopIconWithTitleAndSubAndTwoButtons } from '../components/TopIconWithTitleAndSubAndTwoButtons';
-import { tellInvalid } from '../components/tellInvalid';
 import {
   AddingUnitListingValidationSchema,
   type ListingValues,
@@ -25,7 +24,7 @@ import {
   listingDefaultValues,
   useAddOrUpdateMarketPlaceInUnit,
 } from '../data/marketplaceListing';
-import { AmountType, calculateTotalAmount } from '../data/unitPrices';
+import { amountTypeOptions, calculateTotalAmount } from '../data/unitPrices';
 
 /** Puts a unit on the marketplace, for rent or for sale. */
 export default function PropertiesListOnMarketplace({
@@ -42,19 +41,10 @@ export default function PropertiesListOnMarketplace({
     defaultValues: listingDefaultValues(unit),
     resolver: zodResolver(AddingUnitListingValidationSchema(t)),
   });
-  const { control, handleSubmit, watch } = form;
+  const { control } = form;
   const list = useAddOrUpdateMarketPlaceInUnit();
-  const features = useController({ control, name: 'features' }).field;
-  const { amount_type, value, tax_rate, listing_type, floor_plans } = watch();
-  const total =
-    value && tax_rate
-      ? calculateTotalAmount({ amountType: amount_type, priceAmount: value, taxRate: tax_rate, netArea })
-      : 0;
 
-  const save = handleSubmit(
-    values => list.mutate({ body: listingBody(params?.unitID, values, offered) }),
-    tellInvalid,
-  );
+  const save = (values: ListingValues) => list.mutate({ body: listingBody(params?.unitID, values, offered) });
   const showOnMarketplace = () => {
     navigation.goBack();
     navigation.navigate('MarketStack', { screen: 'PropertyDetailsScreen', params: { id: params?.unitID } });
@@ -73,7 +63,7 @@ export default function PropertiesListOnMarketplace({
   return (
     <SafeView>
       <MainHeader title={t('listUnit')} />
-      <FormPage onSave={save} isSaving={list.isPending} disabled={areUploading([floor_plans])}>
+      <FormPage form={form} change={list} onSave={save} disabled={list.isSuccess}>
         <FormHeading title={t('reviewListing')} />
         <AppText variation="smallText" style={styles.notice}>
           {market('reviewListingNotes')}
@@ -81,24 +71,18 @@ export default function PropertiesListOnMarketplace({
         <RadioField
           control={control}
           name="listing_type"
-          label={`${t('listingType')}*`}
-          options={['rent', 'sale']}
+          title={`${t('listingType')}*`}
+          options={(['rent', 'sale'] as const).map(value => ({ value, title: t(`unitForm.${value}`) }))}
         />
         <RadioField
           control={control}
           name="amount_type"
-          label={`${t('salesPriceBasis')}*`}
-          options={[AmountType.TOTAL, AmountType.SQM]}
-          disabledOption={!netArea && AmountType.SQM}
+          title={`${t('salesPriceBasis')}*`}
+          options={amountTypeOptions(t, netArea > 0)}
         />
         {amount('value', t('unitForm.enterValue'), t('sar'))}
         {amount('tax_rate', t('unitForm.applicableTax'), '0%')}
-        <QuickDisclaimerSection
-          item={{
-            label: t(listing_type === 'sale' ? 'unitForm.totalSale' : 'unitForm.totalRental'),
-            placeholder: `${total || 0} ${t('sar')}`,
-          }}
-        />
+        <Total control={control} netArea={netArea} />
         {amount('deposit', t('unitForm.bookingDeposit'), t('sar'))}
         <FormHeading title={t('description')} />
         <IconTextInputController
@@ -109,18 +93,14 @@ export default function PropertiesListOnMarketplace({
           placeholder={t('writeADescription')}
         />
         <FormHeading title={t('unitForm.floorPlans')} />
-        <FilesField
+        <PropertyFilesField
           control={control}
           name="floor_plans"
           kind="floorPlans"
           title={t('unitForm.uploadFloorPlans')}
         />
         <FormHeading title={t('featureAmenitites')} />
-        <FeaturesAndAmenitiesSelection
-          featuresAndAmenitiesData={offered}
-          selectedValues={features.value}
-          setValue={features.onChange}
-        />
+        <FeaturesAndAmenitiesSelection control={control} name="features" featuresAndAmenitiesData={offered} />
       </FormPage>
       <CustomAlert visible={list.isSuccess}>
         <TopIconWithTitleAndSubAndTwoButtons
@@ -135,6 +115,23 @@ export default function PropertiesListOnMarketplace({
         />
       </CustomAlert>
     </SafeView>
+  );
+}
+
+function Total({ control, netArea }: { control: Control<ListingValues>; netArea: number }) {
+  const { t } = useTranslation();
+  const [listingType, amountType, priceAmount, taxRate] = useWatch({
+    control,
+    name: ['listing_type', 'amount_type', 'value', 'tax_rate'],
+  });
+  const total = priceAmount && taxRate && calculateTotalAmount({ amountType, priceAmount, taxRate, netArea });
+  return (
+    <QuickDisclaimerSection
+      item={{
+        label: t(listingType === 'sale' ? 'unitForm.totalSale' : 'unitForm.totalRental'),
+        placeholder: `${total || 0} ${t('sar')}`,
+      }}
+    />
   );
 }
 

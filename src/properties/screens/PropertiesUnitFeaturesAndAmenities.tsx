@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { MainBottomButton } from '@/components/forms/MainBottomButton';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { Loaded } from '@/components/lists/Loaded';
@@ -12,7 +13,6 @@ import { KivoColors } from '@/core/theme/palette';
 import { gutter, rS, rV } from '@/core/theme/scale';
 import { RemoteIcon } from '../components/Amenities';
 import { GoBack } from '../components/GoBack';
-import { MainBottomButton } from '../components/MainBottomButton';
 import { RESIDENTIAL_CATEGORY, useUnitInputs } from '../data/unitForm';
 import type { PropertyRoutes } from '../routes';
 
@@ -31,7 +31,7 @@ function Amenities({ form }: NonNullable<PropertyRoutes['PropertiesUnitFeaturesA
   const isHome = form.getValues('category_id') === RESIDENTIAL_CATEGORY;
 
   const save = () => {
-    form.setValue('features', selection, { shouldDirty: true });
+    form.setValue('features', selection);
     navigation.goBack();
   };
 
@@ -45,7 +45,7 @@ function Amenities({ form }: NonNullable<PropertyRoutes['PropertiesUnitFeaturesA
               {t('unitForm.selectUnitFeaturesAmenitiesMsg')}
             </AppText>
             <View style={styles.grid}>
-              {(isHome ? amenities_residential : amenities_commercial).map(amenity => {
+              {(isHome ? amenities_residential : amenities_commercial)?.map(amenity => {
                 const others = selection.filter(({ id }) => id !== amenity.id);
                 const isSelected = others.length < selection.length;
                 return (

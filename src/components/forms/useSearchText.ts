@@ -1,15 +1,13 @@
 import { useEffect, useState } from 'react';
 
-const REST_MS = 400;
-
-/** What the user types in a search field, and what lists are asked for: the text once it has rested. */
-export function useSearchText() {
+/** What the user types in a search field, and what lists are asked for: the text after a pause in typing. */
+export function useSearchText(pauseMs = 400) {
   const [text, setText] = useState('');
   const [search, setSearch] = useState('');
   useEffect(() => {
-    const timer = setTimeout(() => setSearch(text), REST_MS);
+    const timer = setTimeout(() => setSearch(text), pauseMs);
     return () => clearTimeout(timer);
-  }, [text]);
+  }, [text, pauseMs]);
 
   const clear = () => {
     setText('');

@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { type FieldValues, useController } from 'react-hook-form';
+import { View } from 'react-native';
+import type { HeldFile } from '@/components/media/heldFiles';
+import {
+  UploadPictureDialogue,
+  type UploadPictureDialogueProps,
+} from '@/components/media/UploadPictureDialogue';
+import { ErrorText } from '@/components/text/ErrorText';
+import type { FieldProps } from './field';
+import { setUploading } from './uploads';
+
+export type FilesFieldProps<Values extends FieldValues> = FieldProps<Values> &
+  Omit<UploadPictureDialogueProps, 'oldData' | 'setPreview' | 'setLoading'> & {
+    /** A file that was removed is gone from its record at once, whether the form is saved or not. */
+    onRemove?: () => void;
+  };
+
+/**
+ * One field of a form that holds files; `idsOf` gives what is sent of them.
+ * They are stored when they are picked, and the form's Save waits for that.
+ */
+export function FilesField<Values extends FieldValues>({
+  control,
+  name,
+  rules,
+  onRemove,
+  ...props
+}: FilesFieldProps<Values>) {
+  const { field, fieldState } = useController({ control, name, rules });
+  const [first] = useState<HeldFile[]>(field.value ?? []);
+  return (
+    <View>
+      <UploadPictureDialogue
+        {...props}
+        oldData={first}
+        setLoading={isLoading => setUploading(control, isLoading)}
+        setPreview={files => {
+          if (files === first) return;
+          if (files.length < field.value?.length) onRemove?.();
+          field.onChange(files);
+        }}
+      />
+      <ErrorText error={fieldState.error} />
+    </View>
+  );
+}

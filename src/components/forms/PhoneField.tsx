@@ -1,0 +1,34 @@
+import { type FieldPath, type FieldValues, useController } from 'react-hook-form';
+import { AppPhoneInput } from '@/components/inputs/AppPhoneInput';
+import type { FieldProps } from './field';
+
+type PhoneFieldProps<Values extends FieldValues> = FieldProps<Values> & {
+  /** The field that holds the two letters of the country. */
+  countryName: FieldPath<Values>;
+  title?: string;
+};
+
+/** The two fields of a form that hold a phone number and its country. */
+export function PhoneField<Values extends FieldValues>({
+  control,
+  name,
+  rules,
+  countryName,
+  title,
+}: PhoneFieldProps<Values>) {
+  const { field, fieldState } = useController({ control, name, rules });
+  const country = useController({ control, name: countryName }).field;
+  return (
+    <AppPhoneInput
+      ref={field.ref}
+      title={title}
+      currentCode={country.value}
+      value={field.value}
+      phoneNumber={field.value}
+      formattedValue={country.value === 'SA' ? '+966' : undefined}
+      onChangeText={field.onChange}
+      onChangeCountry={({ cca2 }) => country.onChange(cca2)}
+      error={fieldState.error}
+    />
+  );
+}

@@ -1,0 +1,44 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useRef } from 'react';
+import type { FieldErrors, FieldValues, UseFormReturn } from 'react-hook-form';
+import { markFields } from '@/core/errors';
+import { tellInvalid } from './tellInvalid';
+import { useIsUploading } from './uploads';
+
+export type SaveOptions<Values extends FieldValues, Valid> = {
+  form: UseFormReturn<Values, unknown, Valid>;
+  /** Gets the valid values. */
+  onSave: (values: Valid) => void;
+  /** The `useChange` that `onSave` starts. The button waits for it, and what it says of a field is put under that. */
+  change?: { isPending: boolean; error: unknown };
+  /** In place of telling the first message. */
+  onInvalid?: (errors: FieldErrors<Values>) => void;
+};
+
+/** The press that saves a form. `FormPage` has it; a form in a sheet gives it to a button of its own. */
+export function useSave<Values extends FieldValues, Valid>({
+  form,
+  onSave,
+  change,
+  onInvalid = tellInvalid,
+}: SaveOptions<Values, Valid>) {
+  const navigation = useContext(NavigationContext);
+  const isUploading = useIsUploading(form.control);
+  const isSaving = change?.isPending ?? false;
+  const failure = change?.error;
+  useEffect(() => markFields(failure, form.setError), [failure, form.setError]);
+
+  const isChecking = useRef(false);
+  const save = async () => {
+    // A saved form can still be pressed while its screen slides away.
+    if (isChecking.current || isSaving || isUploading || navigation?.isFocused() === false) return;
+    isChecking.current = true;
+    try {
+      await form.handleSubmit(values => onSave(values), onInvalid)();
+    } finally {
+      isChecking.current = false;
+    }
+  };
+
+  return { save, isSaving, isUploading };
+}

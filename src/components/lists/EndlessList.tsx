@@ -1,0 +1,81 @@
+import { isValidElement, type ReactElement, useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { mapErrors } from '@/core/errors';
+import type { Identified, ListState } from '@/core/lists';
+import { Loader } from './Loader';
+import { LoadFailed, LoadFailedLine } from './LoadFailed';
+import { NoDataContent, type NoDataContentProps } from './NoDataContent';
+import { type ListRef, RenderList, type RenderListProps } from './RenderList';
+
+type OwnedProps =
+  'data' | 'innerRef' | 'loading' | 'onEndReached' | 'ListEmptyComponent' | 'ListFooterComponent';
+
+export type EndlessListProps<Row> = Omit<RenderListProps<Row>, OwnedProps> & {
+  /** What `usePagedList` returns, or `useQuery` for a list that comes whole. */
+  list: ListState<Row>;
+  /** For a list that has loaded and holds nothing: a view, or the settings of a `NoDataContent`. */
+  empty?: ReactElement | NoDataContentProps;
+};
+
+const idOf = (row: unknown, index: number) => String((row as Identified).id ?? `row ${index}`);
+
+/**
+ * A list from the platform in all its states: loading, empty, failed, pulled down, and going on or failing to.
+ * Its header stays through all of them. `onRefresh={null}` takes the pull away.
+ */
+export function EndlessList<Row>({
+  list,
+  empty = {},
+  customContentContainerStyle,
+  ...props
+}: EndlessListProps<Row>) {
+  const scroller = useRef<ListRef>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another search or tab is read from its beginning
+  useEffect(() => void scroller.current?.scrollToOffset({ offset: 0, animated: false }), [list.hash]);
+
+  const [isPulled, setIsPulled] = useState(false);
+  const readAgain = async () => {
+    setIsPulled(true);
+    await list.refetch?.({ throwOnError: true }).catch(mapErrors);
+    setIsPulled(false);
+  };
+
+  return (
+    <RenderList
+      keyExtractor={idOf}
+      refreshing={isPulled}
+      onRefresh={list.restart ?? readAgain}
+      onEndReachedThreshold={0.5}
+      {...props}
+      innerRef={scroller}
+      data={list.data}
+      onEndReached={list.loadMore}
+      customContentContainerStyle={[styles.content, customContentContainerStyle]}
+      ListEmptyComponent={<NoRows list={list} empty={empty} />}
+      ListFooterComponent={<NextPage list={list} />}
+    />
+  );
+}
+
+/** Why a list shows no row. */
+export function NoRows({ list, empty = {} }: Pick<EndlessListProps<unknown>, 'list' | 'empty'>) {
+  const settings: NoDataContentProps = isValidElement(empty) ? {} : empty;
+  if (list.isLoading || list.isFetchingNextPage) return <Loader isLoading />;
+  if (list.isError)
+    return (
+      <LoadFailed
+        type={settings.type}
+        onRetry={list.isFetchNextPageError ? list.fetchNextPage : list.refetch}
+      />
+    );
+  return isValidElement(empty) ? empty : <NoDataContent {...settings} />;
+}
+
+/** Under the last row: the next page is on its way, or has failed. */
+export function NextPage({ list }: { list: ListState<unknown> }) {
+  if (!list.data?.length) return null;
+  if (list.isFetchingNextPage) return <Loader isLoading style={styles.spinner} />;
+  return list.isFetchNextPageError && <LoadFailedLine onRetry={list.fetchNextPage} />;
+}
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 }, spinner: { marginTop: 10 } });
