@@ -1,0 +1,151 @@
+import {
+  arabic,
+  bodies,
+  button,
+  choose,
+  expect,
+  field,
+  open,
+  people,
+  picker,
+  press,
+  scrollTo,
+  sent,
+  settled,
+  signIn,
+  tab,
+  test,
+  text,
+  told,
+} from './journey';
+
+const { common, communityForm, buildingForm, unitForm, notEnabledButtonTitle: tryAgain } = arabic;
+const refused = { status: 400 };
+
+test('a failed list has no total, and a failed page waits for the user', async ({ page, platform }) => {
+  await signIn(page, people.admin);
+  platform.order('GET /rf/communities', refused);
+  await tab(page, arabic.propertiesTab).click();
+  await expect(text(page, common.tryAgainError)).toBeVisible();
+  await expect(text(page, `${arabic.noOf}${arabic.communities}`)).toBeHidden();
+
+  platform.answerNormally();
+  platform.order('GET /rf/communities?page=2', refused);
+  await press(page, tryAgain);
+  await expect(text(page, `${arabic.noOf}${arabic.communities}`)).toBeVisible();
+  await scrollTo(page, button(page, tryAgain));
+  for (const way of [-2000, 4000]) {
+    await page.mouse.wheel(0, way);
+    await settled(page);
+  }
+  expect(platform.requests('GET /rf/communities?page=2')).toHaveLength(1);
+
+  platform.answerNormally();
+  await press(page, tryAgain);
+  await expect(text(page, common.tryAgainError)).toBeHidden();
+  expect(platform.requests('GET /rf/communities?page=2')).toHaveLength(2);
+});
+
+test('every list to choose from says that it has failed, and loads at another try', async ({
+  page,
+  platform,
+}) => {
+  platform.order('GET /countries', refused);
+  await signIn(page, people.admin);
+
+  const recovers = async (title: string) => {
+    await picker(page, title).click();
+    await expect(text(page, common.tryAgainError)).toBeVisible();
+    platform.answerNormally();
+    await press(page, tryAgain);
+  };
+
+  await test.step('nationalities and owners', async () => {
+    await open(page, 'OwnerOnboarding', { unitId: 1 });
+    await recovers(arabic.tenantDetails.Nationality);
+    await text(page, /السعودية/).click();
+    await expect(picker(page, arabic.tenantDetails.Nationality)).toContainText('السعودية');
+
+    platform.order('GET /rf/owners', refused);
+    await press(page, common.back);
+    await open(page, 'OwnerOnboarding', { unitId: 2 });
+    await picker(page, arabic.selectOwner).click();
+    await field(page, arabic.contacts.searchPlaceholder).fill('سارة');
+    await expect(text(page, common.tryAgainError)).toBeVisible();
+    platform.answerNormally();
+    await press(page, tryAgain);
+    await expect(page.getByRole('button', { name: /^سارة/ }).first()).toBeVisible();
+    await press(page, arabic.dashboard.ownerFlow.close);
+  });
+
+  await test.step('communities; a year that was not filled in is not sent', async () => {
+    platform.order('GET /rf/communities', refused);
+    await open(page, 'PropertiesAddBuilding');
+    await recovers(arabic.newPropertyForm.selectCommuntiy);
+    await press(page, 'أبراج المنسك');
+    await field(page, buildingForm.buildingName).fill('برج السلام');
+    await press(page, common.save);
+    await told(page, buildingForm.createSuccess);
+    expect(bodies(platform, 'POST /rf/buildings')[0]).not.toHaveProperty('year_build');
+  });
+
+  await test.step('buildings', async () => {
+    platform.order('GET /rf/buildings?rf_community_id=20', refused);
+    await open(page, 'PropertiesAddUnit');
+    await choose(page, unitForm.community, 'أبراج المنسك');
+    await recovers(unitForm.building);
+    await expect(button(page, 'برج السلام')).toBeVisible();
+  });
+});
+
+test('lookups that are null or short leave the forms usable', async ({ page, platform }) => {
+  const answers = (request: string, data: unknown) =>
+    platform.order(request, { status: 200, body: { data } });
+  await signIn(page, people.admin);
+
+  await test.step('a community', async () => {
+    answers('GET /rf/communities/create', { currencies: null, countries: null, amenities: null });
+    await open(page, 'PropertiesAddCommunity');
+    await press(page, common.save);
+    await told(page, communityForm.communityNameRequired);
+    await press(page, common.back);
+  });
+
+  await test.step("a unit, which need not stand in its community's only building", async () => {
+    answers('GET /rf/units/create', {
+      categories: [{ id: 2, name: 'سكني', type: 'unit_residential', options: [{ id: 1, name: 'شقة' }] }],
+      communities: null,
+      specifications: null,
+      amenities_residential: null,
+    });
+    answers('GET /rf/buildings?rf_community_id=20', [{ id: 20, name: 'الوحيدة' }]);
+    await tab(page, arabic.propertiesTab).click();
+    await button(page, arabic.Properties).first().click();
+    await tab(page, arabic.units).click();
+    await press(page, common.add);
+    await field(page, unitForm.unitName).fill('شقة 1');
+    await settled(page);
+    await press(page, common.next);
+    await page.getByRole('button', { name: unitForm.unitFeaturesAmenities }).click();
+    await press(page, common.save);
+    await press(page, common.next);
+    await press(page, common.save);
+    await sent(
+      platform,
+      'POST /rf/units',
+      expect.objectContaining({ rf_community_id: 20, rf_building_id: null }),
+    );
+  });
+});
+
+test("a birth date's message stands under its field", async ({ page }) => {
+  await page.clock.setFixedTime(new Date(2026, 2, 5, 12));
+  await signIn(page, people.admin);
+  await open(page, 'OwnerOnboarding', { unitId: 1 });
+  const birthDate = picker(page, arabic.newProfile.edit.age);
+  await birthDate.click();
+  await page.getByRole('button', { name: / 5 .* 2026$/ }).click();
+  await press(page, common.confirm);
+  await press(page, common.save);
+  await expect(birthDate.locator('../..')).toContainText(arabic.UserDetailsForm.dateOfBirthError);
+});
