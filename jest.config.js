@@ -10,6 +10,7 @@ module.exports = {
   // The first run on a machine translates every module that a test draws.
   testTimeout: 60_000,
   setupFiles: ['<rootDir>/jest.setup.ts'],
+  setupFilesAfterEnv: ['<rootDir>/jest.steady.ts'],
   transformIgnorePatterns: transformIgnorePatterns.map(pattern =>
     pattern.replace('(?!(', `(?!(${untranslated}`),
   ),

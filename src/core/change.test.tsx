@@ -21,7 +21,6 @@ const failure = (status: number, data: object) =>
 
 beforeEach(async () => {
   await languageReady;
-  jest.spyOn(console, 'log').mockImplementation(() => {});
   alerts.length = 0;
   AlertHelper.setDropDown({ alertWithType: (_type, title, message) => alerts.push(message || title) });
   queryClient.setQueryData(['Leases', 4], {});

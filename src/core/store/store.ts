@@ -49,7 +49,13 @@ const rootReducer = combineReducers({
   globalSlice: marketplace.globalSlice,
 });
 
-export const store = configureStore({ reducer: rootReducer });
+// Development's checks of the state stay, without their complaint about a machine that is busy.
+const unhurried = { warnAfter: Number.POSITIVE_INFINITY };
+
+export const store = configureStore({
+  reducer: rootReducer,
+  middleware: defaults => defaults({ immutableCheck: unhurried, serializableCheck: unhurried }),
+});
 
 export type RootState = ReturnType<typeof rootReducer>;
 export type AppThunk<Result = void> = ThunkAction<Result, RootState, undefined, LegacyAction>;
