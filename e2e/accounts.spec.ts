@@ -1,4 +1,6 @@
 import { readFileSync } from 'node:fs';
+import { familyOf } from '../platform/accounts/records';
+import { known } from '../platform/known';
 import {
   arabic,
   attach,
@@ -58,8 +60,8 @@ inBothLanguages(({ texts, say }) => {
   });
 
   test('an owner accepts the terms, changes the profile and leaves', async ({ page, platform }) => {
-    const record = platform.people.find(({ phone_number }) => phone_number === owner);
-    Object.assign(record ?? {}, { privacy_policy_accepted: false, national_id: undefined });
+    const record = platform.company.people.require(known.people.owner);
+    Object.assign(record, { privacy_policy_accepted: false, national_id: undefined });
 
     await enter(page, owner);
     await press(page, texts.terms['agree&continue']);
@@ -107,7 +109,7 @@ inBothLanguages(({ texts, say }) => {
 
     await test.step('the digital ID names the unit', async () => {
       await press(page, newProfile.digitalId);
-      await expect(page.getByRole('img', { name: 'فيلا 12' })).toBeVisible();
+      await expect(page.getByRole('img', { name: say('فيلا 12', 'Villa 12') })).toBeVisible();
       await button(page, texts.dashboard.ownerFlow.close).last().click();
     });
 
@@ -171,8 +173,9 @@ inBothLanguages(({ texts, say }) => {
       await field(page, texts.dashboard.ownerOnboarding.firstname).fill('لمى');
       await press(page, common.save);
       await expect(text(page, 'لمى الشمري')).toBeVisible();
-      expect(bodies(platform, 'POST /tenancy/api/family_members/1')).toEqual([
-        { ...added, id: 1, relation_key: 5, first_name: 'لمى' },
+      const id = familyOf(platform.company, known.people.owner)[0]?.id;
+      expect(bodies(platform, `POST /tenancy/api/family_members/${id}`)).toEqual([
+        { ...added, id, relation_key: 5, first_name: 'لمى' },
       ]);
     });
 

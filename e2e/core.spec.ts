@@ -1,4 +1,7 @@
 import type { Page } from '@playwright/test';
+import { inArabic } from '../platform/common/words';
+import { known } from '../platform/known';
+import { notificationsOf } from '../platform/notifications/records';
 import {
   arabic,
   banners,
@@ -161,29 +164,20 @@ test('an ended sign-in says so once and leaves nothing', async ({ page, platform
 });
 
 test('the notification centre pages, groups by day, and counts', async ({ page, platform }) => {
-  const pages = [2, 3].map(number => {
-    const row = {
-      id: number,
-      text: `page ${number}`,
-      created_at: '2024-01-01 09:00:00',
-      read: true,
-      data: {},
-    };
-    const body = { data: [row], meta: { current_page: number, last_page: 3 } };
-    platform.order(`GET /notifications?page=${number}`, { status: 200, body });
-    return text(page, row.text);
-  });
+  const inbox = notificationsOf(platform.company, known.people.manager);
+  const unread = String(inbox.filter(({ read }) => !read).length);
   await signIn(page, people.manager);
   const bell = page.getByRole('button', { name: arabic.notifications.title });
-  await expect(bell).toContainText('6');
+  await expect(bell).toContainText(unread);
   await bell.click();
   await expect(page.getByRole('heading', { name: arabic.accounting.today })).toBeVisible();
   await expect(page.getByRole('heading', { name: arabic.common.yesterday })).toBeVisible();
-  expect(platform.requests('GET /notifications?page=2')).toEqual([]);
-  for (const row of pages) await scrollTo(page, row);
+  expect(platform.requests('GET /notifications?page=3')).toEqual([]);
+  // The last rows of the second and the third page.
+  for (const row of [inbox[19], inbox[29]]) await scrollTo(page, text(page, inArabic(row?.text ?? '?')));
   await press(page, arabic.notifications.markAllAsRead);
   await expect(page.getByRole('dialog')).toBeHidden();
-  await expect(bell).not.toContainText('6');
+  await expect(bell).not.toContainText(unread);
 });
 
 test('an owner finds the ways of the side drawer', async ({ page }) => {

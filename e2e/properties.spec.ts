@@ -281,7 +281,7 @@ test('everybody sees what their rights allow', async ({ page, platform }) => {
     await signIn(page, people.owner);
     await tab(page, arabic.propertiesTab).click();
     await tab(page, arabic.units).click();
-    await expect(text(page, `${arabic.units}: 2`)).toBeVisible();
+    await expect(text(page, `${arabic.units}: 5`)).toBeVisible();
     await expect(text(page, /^مباعة$/)).toBeHidden();
     await expect(button(page, common.add)).toBeHidden();
     await press(card(page, 'شقة 304'), arabic.viewDetails);
@@ -289,7 +289,7 @@ test('everybody sees what their rights allow', async ({ page, platform }) => {
     for (const name of [common.edit, arabic.listUnit]) await expect(button(page, name)).toBeHidden();
     await expect(text(page, arabic.rentalDetails)).toBeHidden();
     await tab(page, common.additionalInfo).click();
-    await expect(text(page, arabic.leasing.leaseDetails)).toBeVisible();
+    await expect(page.getByRole('heading', { name: arabic.leasing.leaseDetails })).toBeVisible();
     await expect(button(page, common.remove)).toBeHidden();
   });
 

@@ -1,77 +1,48 @@
 import { Hono } from 'hono';
-import { HTTPException } from 'hono/http-exception';
-import { createAccounts } from './account';
-import { companyRoutes } from './company';
+import { accountRoutes } from './accounts/routes';
+import { Refusal } from './common/answers';
+import { createCompany } from './company';
+import { contactRoutes } from './contacts/routes';
 import { createControls } from './controls';
-import { createFiles } from './files';
-import { notificationRoutes } from './notifications';
-import { createUnitMaps, placeRoutes } from './places';
-import { profileRoutes } from './profile';
-import { createProperties } from './properties';
-
-const hostedTexts = [
-  {
-    language: 'ar',
-    dir: 'rtl',
-    terms: 'الشروط والأحكام',
-    privacy: 'سياسة الخصوصية',
-    text: 'تنظّم هذه الصفحة استخدام التطبيق والخدمات المقدّمة من خلاله.',
-  },
-  {
-    language: 'en',
-    dir: 'ltr',
-    terms: 'Terms and Conditions',
-    privacy: 'Privacy Policy',
-    text: 'This page governs the use of the application and of the services that are offered in it.',
-  },
-];
+import { fileRoutes } from './files/routes';
+import { leasingRoutes } from './leasing/routes';
+import { notificationRoutes } from './notifications/routes';
+import { pageRoutes } from './pages';
+import { placeRoutes } from './places';
+import { propertyRoutes } from './properties/routes';
+import { settingRoutes } from './settings/routes';
 
 /** The local stand-in of the back end, whole and from memory. Every call makes a new company. */
 export function createPlatform() {
-  const accounts = createAccounts();
-  const files = createFiles(accounts);
-  const unitMaps = createUnitMaps(accounts);
-  const properties = createProperties(accounts, files, unitMaps);
+  const company = createCompany();
   const { intercept, controls } = createControls();
-  const app = new Hono();
+  // A path means the same with and without a last slash.
+  const app = new Hono({ strict: false });
 
   app.use('/api/*', intercept);
-  app.route('/api', accounts.routes);
-  app.route('/api', profileRoutes(accounts, files));
-  app.route('/api/api-management', companyRoutes(accounts));
-  app.route('/api/api-management', notificationRoutes(accounts));
-  app.route('/api/api-management', properties.routes);
-  app.route('/api/api-management', files.routes);
-  app.route('/api/api-management', unitMaps.routes);
-  app.route('/api/maps', placeRoutes);
-  app.route('/', files.stored);
-  app.route('/', properties.shown);
-
-  app.get('/pages/store-version/:system', context =>
-    context.json({ version: '1.0.0', storeUrl: 'https://store.kivo.example' }),
-  );
-
-  app.get('/pages/:document/:brand/:language?', context => {
-    const { document, language } = context.req.param();
-    const shown = hostedTexts.filter(text => !language || text.language === language);
-    const sections = shown.map(({ dir, privacy, terms, text }) => {
-      const title = document === 'privacy' ? privacy : terms;
-      return `<section dir="${dir}"><h1 style="font-size:20px">${title}</h1>${`<p>${text}</p>`.repeat(8)}</section>`;
-    });
-    return context.html(
-      `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width">
-      <body style="font:16px/1.7 sans-serif;margin:0 16px 16px;color:#232425">${sections.join('')}</body>`,
-    );
+  app.use((context, next) => {
+    context.set('company', company);
+    return next();
   });
 
-  app.notFound(context => context.json({ code: 404, message: 'Not found.' }, 404));
+  app.route('/', accountRoutes);
+  app.route('/', contactRoutes);
+  app.route('/', fileRoutes);
+  app.route('/', leasingRoutes);
+  app.route('/', notificationRoutes);
+  app.route('/', propertyRoutes);
+  app.route('/', settingRoutes);
+  app.route('/', pageRoutes);
+  app.route('/api/maps', placeRoutes);
+
+  app.notFound(context => context.json({ code: 404, message: 'The platform has no such path.' }, 404));
   app.onError((error, context) => {
-    if (error instanceof HTTPException) return error.getResponse();
+    if (error instanceof Refusal) return error.answer(context);
     console.error(error);
     return context.json({ code: 500, message: 'Something went wrong.' }, 500);
   });
 
-  return { fetch: app.fetch, people: accounts.people, ...controls };
+  return { fetch: app.fetch, company, ...controls };
 }
 
 export type Platform = ReturnType<typeof createPlatform>;

@@ -1,9 +1,5 @@
-import { type Context, Hono } from 'hono';
-import { z } from 'zod';
+import { Hono } from 'hono';
 import type { DetailsAnswer, GeocodeAnswer, SuggestionsAnswer } from '@/components/map/places';
-import type { MapPosition } from '@/components/map/position';
-import type { Accounts } from './account';
-import { bodyOf, ok, refuse } from './answers';
 
 type Place = { id: string; name: string; city: string; lat: number; lng: number };
 
@@ -54,17 +50,6 @@ function nearest(lat: number, lng: number) {
   return places.reduce((best, place) => (distance(place) < distance(best) ? place : best));
 }
 
-export const position = z.object({
-  latitude: z.number(),
-  longitude: z.number(),
-  latitudeDelta: z.number(),
-  longitudeDelta: z.number(),
-  formattedAddress: z.string(),
-  districtName: z.string(),
-  mapsLink: z.string(),
-  place_id: z.string(),
-}) satisfies z.ZodType<MapPosition>;
-
 /** Stands in for the web services that find places and addresses, in their own form. */
 export const placeRoutes = new Hono();
 
@@ -108,18 +93,3 @@ placeRoutes.get('/place/details/json', context => {
   const answer: DetailsAnswer = { result: { geometry: { location: { lat: found.lat, lng: found.lng } } } };
   return context.json({ status: 'OK', ...answer });
 });
-
-/** Where units are, once somebody has shown it on the map. */
-export function createUnitMaps({ current }: Accounts) {
-  const maps = new Map<number, MapPosition>();
-  const routes = new Hono();
-  routes.put('/rf/units/maps/:id', async (context: Context) => {
-    current(context);
-    const { map } = await bodyOf(context, z.object({ map: position }));
-    const id = Number(context.req.param('id'));
-    if (!Number.isInteger(id)) return refuse(404, 'No such unit.');
-    maps.set(id, map);
-    return ok(context, null);
-  });
-  return { routes, maps };
-}

@@ -1,11 +1,23 @@
 import { z } from 'zod';
-import { position } from './places';
+import type { MapPosition } from '@/components/map/position';
+import { email, gender, phoneCountry } from '../accounts/bodies';
 
 // What the application sends, field by field. Nothing else is taken.
 
 const id = z.int().positive();
 const name = z.string().min(1).max(20);
 const ids = z.array(id);
+
+export const position = z.object({
+  latitude: z.number(),
+  longitude: z.number(),
+  latitudeDelta: z.number(),
+  longitudeDelta: z.number(),
+  formattedAddress: z.string(),
+  districtName: z.string(),
+  mapsLink: z.string(),
+  place_id: z.string(),
+}) satisfies z.ZodType<MapPosition>;
 
 export const communityBody = z.strictObject({
   name,
@@ -93,10 +105,10 @@ export const ownerBody = z.union([
   z.strictObject({
     national_id: z.string(),
     age: z.literal(''),
-    gender: z.enum(['male', 'female', '']),
-    phone_country_code: z.strictObject({ id: z.string().length(2) }),
-    phone_number: z.string().regex(/^\d{6,14}$/, 'The phone number is invalid.'),
-    email: z.union([z.literal(''), z.email()]),
+    gender,
+    phone_country_code: phoneCountry,
+    phone_number: z.string(),
+    email,
     invite_owner: z.boolean(),
     iam_owner: z.literal(false),
     first_name: z.string().min(1),

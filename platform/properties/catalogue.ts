@@ -1,8 +1,5 @@
-import { hairlines, strokes } from '@/icons/outlines';
 import type { UnitSpecificationField } from '@/properties/data/unitForm';
-
-/** One wording, or Arabic and English. */
-export type Text = string | readonly [arabic: string, english: string];
+import type { Text } from '../common/words';
 
 type Option = { id: number; name: Text };
 type Amenity = Option & { icon: string };
@@ -15,7 +12,7 @@ export type Specification = Omit<UnitSpecificationField, 'name' | 'options'> & {
 
 const options = (...names: Text[]): Option[] => names.map((name, index) => ({ id: index + 1, name }));
 
-const netArea: Specification = {
+export const netArea: Specification = {
   id: 4,
   name: ['المساحة الصافية (م²)', 'Net Unit Area (Sqm)'],
   input_type: 'text',
@@ -42,7 +39,7 @@ type Category = {
   specifications: Specification[];
 };
 
-const residential: Category = {
+export const residential: Category = {
   id: 2,
   name: ['سكني', 'Residential'],
   type: 'unit_residential',
@@ -72,7 +69,7 @@ const residential: Category = {
   ],
 };
 
-const commercial: Category = {
+export const commercial: Category = {
   id: 3,
   name: ['تجاري', 'Commercial'],
   type: 'unit_commercial',
@@ -125,21 +122,3 @@ export const amenities: Record<'residential' | 'commercial' | 'community', Ameni
 };
 
 export const unitAmenities = [...amenities.residential, ...amenities.commercial];
-
-const outlines: { [name: string]: string | undefined } = { ...hairlines, ...strokes };
-
-/** An icon of the platform as a drawing. */
-export function drawnIcon(name: string) {
-  const outline = outlines[name];
-  if (!outline) return undefined;
-  const look =
-    name in strokes ? 'fill="none" stroke="#000" stroke-width="14"' : 'stroke="#000" stroke-width="5"';
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" viewBox="0 0 256 256"><path ${look} d="${outline}"/></svg>`;
-}
-
-/** The floor plan of a flat: its walls with their doors, and the beds. */
-export const drawnPlan = `<svg xmlns="http://www.w3.org/2000/svg" width="480" height="360" viewBox="0 0 480 360">
-<rect width="480" height="360" fill="#fff"/><g fill="none" stroke="#4A4F52">
-<path stroke-width="9" d="M40 40h400v280H290M250 320H40V40M200 40v70M200 150v50H150M110 200H40M200 200v120M300 40v40M300 120v60h60M400 180h40"/>
-<path stroke-width="2" d="M200 110a40 40 0 0 1 40 40h-40M150 200a40 40 0 0 0-40 40v-40M300 80a40 40 0 0 0-40 40h40M360 180a40 40 0 0 1 40 40v-40M290 320a40 40 0 0 0-40-40v40"/>
-<path stroke-width="2" d="M60 60h60v80H60zM60 80h60M60 225h60v75H60zM60 245h60M330 60h90v40h-90zM330 240h90v60h-90zM225 60h50v30h-50z"/></g></svg>`;

@@ -1,0 +1,57 @@
+/** Records that keep their ids and their stories whatever else is seeded, for tests and for other seeds. */
+export const known = {
+  /** The first eleven sign in with the numbers from 500000001 on. */
+  people: {
+    admin: 1,
+    accountAdmin: 2,
+    manager: 3,
+    /** Has five units and no family. */
+    owner: 4,
+    /** Lives with his family in `units.home`, by `leases.active`. */
+    tenant: 5,
+    professional: 6,
+    accountingManager: 7,
+    leasingManager: 8,
+    marketingManager: 9,
+    serviceManager: 10,
+    /** Hasn't accepted the terms, and moves into `units.newHome`, by `leases.new`. */
+    newcomer: 11,
+    /** Has seven units, `units.home` among them, and a family. */
+    landlord: 12,
+    /** Lives in `units.ownersFlat`, by `leases.endingSoon`. */
+    neighbour: 13,
+    /** Speaks for `tenantCompany`. */
+    representative: 14,
+    /** Deactivated since `leases.terminated`. */
+    formerTenant: 15,
+  },
+  /** Has a logo and related companies, and rents `units.office` and `units.shop` by `leases.ofCompany`. */
+  tenantCompany: 1,
+  /** All known units are here, and those with low ids in this building. */
+  community: 1,
+  building: 1,
+  units: {
+    home: 1,
+    newHome: 2,
+    /** Nobody's, and not on the marketplace. */
+    vacant: 3,
+    forRent: 5,
+    forSale: 8,
+    /** Its tenant has stayed on after `leases.expired`. */
+    overstayed: 9,
+    ownersFlat: 20,
+    office: 118,
+    shop: 119,
+    ownersVilla: 597,
+  },
+  leases: {
+    active: 1,
+    new: 2,
+    endingSoon: 3,
+    /** Marked as old; has escalations, terms and subleases. */
+    ofCompany: 4,
+    /** Waits for its move-out. */
+    expired: 5,
+    terminated: 6,
+  },
+} as const;

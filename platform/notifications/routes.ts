@@ -1,0 +1,48 @@
+import { type Context, Hono } from 'hono';
+import type { NotificationItem } from '@/core/notifications';
+import { management, ok, recordIn } from '../common/answers';
+import { written } from '../common/days';
+import { flagAsked, list } from '../common/lists';
+import { signedIn } from '../common/rights';
+import { say } from '../common/words';
+import { type Notification, notificationsOf } from './records';
+
+export const notificationRoutes = new Hono();
+const routes = notificationRoutes.basePath(management);
+
+const notificationView = (context: Context, notification: Notification): NotificationItem => ({
+  id: notification.id,
+  read: notification.read,
+  text: say(context, notification.text),
+  type: notification.type ?? 'Notification',
+  created_at: written(notification.created_at),
+  data: {
+    notify_type: notification.notify_type,
+    title: say(context, notification.title),
+    id: notification.about[1],
+    ...notification.data,
+  },
+});
+
+const inbox = (context: Context) => notificationsOf(context.var.company, signedIn(context).id);
+
+routes.get('/notifications', context => {
+  const isMarket = flagAsked(context, 'is_market_place') ?? false;
+  const shown = inbox(context).filter(({ data }) => Boolean(data?.is_market_place) === isMarket);
+  return list(context, shown, notificationView);
+});
+
+routes.get('/notifications/unread-count', context =>
+  ok(context, { count: inbox(context).filter(({ read }) => !read).length }),
+);
+
+routes.put('/notifications/mark-all-as-read', context => {
+  for (const notification of inbox(context)) notification.read = true;
+  return ok(context);
+});
+
+routes.put('/notifications/:id/mark-as-read', context => {
+  const { id } = signedIn(context);
+  recordIn(context, context.var.company.notifications, ({ person }) => person === id).read = true;
+  return ok(context);
+});

@@ -1,0 +1,105 @@
+import { UnitStatusNames } from '@/components/filters/unitStatus';
+import type { MapPosition } from '@/components/map/position';
+import type { MarketEntry, UnitPart } from '@/properties/data/unitDetails';
+import { headOf, isResident, type Person } from '../accounts/records';
+import { halalas, percentOf, riyals } from '../common/money';
+import { Table } from '../common/table';
+import type { Text } from '../common/words';
+import type { Company } from '../company';
+import type { FileIds } from '../files/records';
+import { holdsUnits } from '../leasing/records';
+import { commercial, netArea } from './catalogue';
+
+export type Community = {
+  id: number;
+  name: Text;
+  city: number;
+  district: number;
+  description: Text;
+  map: MapPosition | null;
+  images: FileIds;
+  documents: FileIds;
+  amenities: readonly number[];
+};
+
+export type Building = {
+  id: number;
+  name: Text;
+  community: number;
+  no_floors: number;
+  year_build: number | null;
+  map: MapPosition | null;
+  images: FileIds;
+  documents: FileIds;
+};
+
+/** Its tenant and its status follow from the leases. Units share what is nested: replace it, never change it. */
+export type Unit = {
+  id: number;
+  name: Text;
+  category: number;
+  type: number;
+  community: number;
+  building: number | null;
+  owner?: number;
+  year_build: string | number | null;
+  map: MapPosition | null;
+  specifications: Partial<Record<number, string | number>>;
+  amenities: readonly number[];
+  areas: readonly UnitPart[];
+  rooms: readonly UnitPart[];
+  photos: FileIds;
+  plans: FileIds;
+  documents: FileIds;
+  /** Its prices, as the form has sent them. */
+  rent?: MarketEntry;
+  sale?: MarketEntry;
+  /** While it is on the marketplace. */
+  listing?: { type: 'rent' | 'sale'; description?: Text };
+};
+
+export const propertyRecords = () => ({
+  communities: new Table<Community>(),
+  buildings: new Table<Building>(),
+  units: new Table<Unit>(),
+});
+
+/** The properties that somebody or something is assigned to. */
+export type Scope = Record<'communities' | 'buildings', 'all' | readonly number[]>;
+
+export const isInScope = (scope: Scope | undefined, kind: keyof Scope, id: number) =>
+  scope !== undefined && (scope[kind] === 'all' || scope[kind].includes(id));
+
+export const isCommercial = ({ category }: Unit) => category === commercial.id;
+
+/** In square metres. */
+export const areaOf = ({ specifications }: Unit) => Number(specifications[netArea.id]) || 0;
+
+export function withTax(price: number, percent: number) {
+  const amount = halalas(price);
+  return riyals(amount + percentOf(amount, percent));
+}
+
+export function unitStatusOf({ owner }: Unit, isLet: boolean) {
+  const { SOLD, SOLD_LEASED, LEASED, VACANT } = UnitStatusNames;
+  if (owner) return isLet ? SOLD_LEASED : SOLD;
+  return isLet ? LEASED : VACANT;
+}
+
+/** What a person, or the head of their family, owns or rents. */
+export function unitsOf({ units, leases }: Company, person: Person) {
+  const head = headOf(person);
+  const rented = leases
+    .filter(lease => lease.tenant === head && holdsUnits(lease))
+    .flatMap(({ units }) => units);
+  return units.filter(({ id, owner }) => owner === head || rented.includes(id));
+}
+
+/** Residents know only their own units, and the places where those are. */
+export const unitsSeenBy = (company: Company, person: Person) =>
+  isResident(person) ? unitsOf(company, person) : company.units.all();
+
+export function isPlaceSeenBy(company: Company, person: Person, kind: 'community' | 'building') {
+  const own = isResident(person) ? unitsOf(company, person).map(unit => unit[kind]) : undefined;
+  return ({ id }: Community | Building) => own?.includes(id) ?? true;
+}
