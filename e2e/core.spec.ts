@@ -139,6 +139,16 @@ test('links open what they may, and nothing else', async ({ page }) => {
   await expect(screen(page, 'AddMainRequestsType')).toBeVisible();
 });
 
+test('the requests tab returns to its list, and nothing lies under it', async ({ page }) => {
+  const message = { data: { notify_type: 'VISITOR_ACCESS_REQUEST', id: '2' } };
+  await page.addInitScript(opened => Object.assign(window, { kivo: { 'push-opened': opened } }), message);
+  await signIn(page, people.manager);
+  await expect(screen(page, 'VisitorDetails')).toBeVisible();
+  await tab(page, arabic.requestsTab).click();
+  await expect(screen(page, 'RequestsList')).toBeVisible();
+  await expect(button(page, arabic.common.back)).toBeHidden();
+});
+
 test('the platform says that it is in maintenance', async ({ page, platform }) => {
   await signIn(page, people.manager);
   await settled(page);

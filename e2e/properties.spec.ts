@@ -259,6 +259,29 @@ test('twelve thousand units are as quick as twelve', async ({ page, platform }) 
   expect(asked()).toBe(before + 1);
 });
 
+test("Clear on another tab leaves the units' filter as its ticks show it", async ({ page }) => {
+  const commercial = checkbox(page, arabic.properties.add_unit.commercialUnit);
+  const everyUnit = text(page, '12000');
+  await signIn(page, people.admin);
+  await tab(page, arabic.propertiesTab).click();
+  await tab(page, arabic.units).click();
+  await expect(everyUnit).toBeVisible();
+  await press(page, common.sortAndFilter);
+  await commercial.click();
+  await press(page, common.apply);
+
+  await tab(page, arabic.buildings).click();
+  await press(page, common.sort);
+  await press(page, common.clearFilter);
+  await press(page, common.apply);
+
+  await tab(page, arabic.units).click();
+  await settled(page);
+  await expect(everyUnit).toBeHidden();
+  await press(page, common.sortAndFilter);
+  await expect(commercial).toBeChecked();
+});
+
 test('everybody sees what their rights allow', async ({ page, platform }) => {
   await test.step('the leasing manager works with units, and only looks at communities', async () => {
     await signIn(page, people.leasingManager);

@@ -34,9 +34,9 @@ export const VoraSideShape = icon({
       <G mask={`url(#${id}mask)`}>
         {fan(2.12, [
           ['M0 69C36 44 86 30 145 30', 'white'],
-          ['M0 69C48 58 100 64 145 84', 'white'],
-          ['M0 69C50 76 104 104 145 142', silver],
-          ['M0 69C42 88 96 140 145 200', bronze],
+          ['M0 69C44 54 96 52 145 62', 'white'],
+          ['M0 69C50 66 104 78 145 96', silver],
+          ['M0 69C46 76 100 100 145 134', bronze],
         ])}
       </G>
     </>

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { KivoColors } from '@/core/theme/palette';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Spinner } from '@/components/Spinner';
 
 type LoaderProps = PropsWithChildren<{ isLoading?: boolean; style?: StyleProp<ViewStyle> }>;
 
@@ -8,7 +8,7 @@ type LoaderProps = PropsWithChildren<{ isLoading?: boolean; style?: StyleProp<Vi
 export const Loader = ({ isLoading, style, children }: LoaderProps) =>
   isLoading ? (
     <View style={[styles.box, style]}>
-      <ActivityIndicator color={KivoColors.kivo_primary_main} />
+      <Spinner />
     </View>
   ) : (
     children

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
 import { AppText } from '@/components/text/AppText';
 import { CardWithShadow } from '@/components/text/CardWithShadow';
+import { formatDate } from '@/core/dates';
 import type { NotificationItem } from '@/core/notifications';
 import { KivoColors } from '@/core/theme/palette';
 import { renderIconByNotificationType } from './renderIconByNotificationType';
@@ -18,6 +19,7 @@ export function NotificationCard({ item, onPress, onFormPress }: NotificationCar
   const { t } = useTranslation();
   const { notify_type, title, date } = item.data ?? {};
   const isOpenForm = notify_type === 'FORM' && dayjs().isBefore(date ?? '');
+  const sentAt = formatDate(item.created_at, 'DD MMM, YYYY hh:mmA');
 
   return (
     <CardWithShadow>
@@ -26,9 +28,7 @@ export function NotificationCard({ item, onPress, onFormPress }: NotificationCar
         <View style={styles.texts}>
           <AppText variation="mediumButton_black">{title || t('notifications.newNotofication')}</AppText>
           <AppText variation="mediumText">{item.text || t('notifications.oneNew')}</AppText>
-          {item.created_at && (
-            <AppText variation="smallText">{dayjs(item.created_at).format('DD MMM, YYYY hh:mmA')}</AppText>
-          )}
+          {sentAt !== '' && <AppText variation="smallText">{sentAt}</AppText>}
         </View>
         {!item.read && <View role="img" aria-label={t('notifications.unread')} style={styles.unread} />}
       </Pressable>

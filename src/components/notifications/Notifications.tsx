@@ -1,15 +1,16 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
-import localizedFormat from 'dayjs/plugin/localizedFormat';
 import { useCallback, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Modal } from '@/components/alerts/Modal';
 import { SafeView } from '@/components/frame/SafeView';
 import { TopBar } from '@/components/frame/TopBar';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { NoData } from '@/components/lists/NoData';
+import { Spinner } from '@/components/Spinner';
 import { AppText } from '@/components/text/AppText';
+import { formatDate } from '@/core/dates';
 import { type Destination, goTo } from '@/core/navigation';
 import {
   type NotificationItem,
@@ -18,11 +19,8 @@ import {
   useNotificationsListData,
 } from '@/core/notifications';
 import { handleNotificationNavigation } from '@/core/pushRouting';
-import { KivoColors } from '@/core/theme/palette';
 import { gutter } from '@/core/theme/scale';
 import { NotificationCard } from './NotificationCard';
-
-dayjs.extend(localizedFormat);
 
 type NotificationsProps = {
   isVisible: boolean;
@@ -72,7 +70,7 @@ export default function Notifications({
     const daysAgo = dayjs().startOf('day').diff(day, 'day');
     if (daysAgo === 0) return t('accounting.today');
     if (daysAgo === 1) return t('common.yesterday');
-    return day && dayjs(day).format('LL');
+    return formatDate(day, 'LL');
   };
 
   return (
@@ -81,7 +79,7 @@ export default function Notifications({
         <TopBar name={t('notifications.title')} showNavigate isNotification bakcButtonPress={close} />
         <View style={styles.tools}>
           {markAllAsRead.isPending ? (
-            <ActivityIndicator color={KivoColors.kivo_primary_main} />
+            <Spinner />
           ) : (
             <Pressable role="button" hitSlop={14} onPress={() => markAllAsRead.mutate({ onSettled: close })}>
               <AppText variation="smallButton">{t('notifications.markAllAsRead')}</AppText>

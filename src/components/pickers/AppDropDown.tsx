@@ -11,6 +11,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { chosenButton } from '@/components/buttons/chosenButton';
 import { AppFlatList } from '@/components/filters/AppFlatList';
 import { type ChoiceValue, isSameChoice } from '@/components/inputs/ChoiceMark';
 import { FieldGlyph } from '@/components/inputs/FieldGlyph';
@@ -300,7 +301,7 @@ function Options<Option extends DropDownOption, Value>({
         return props.hasCustomItem ? (
           <UnitOption unit={item as DropDownOption} checked={chosen} onSelect={() => chooseCard(item)} />
         ) : (
-          <Pressable role="button" aria-selected={chosen} onPress={() => choose(item)}>
+          <Pressable {...chosenButton(chosen)} onPress={() => choose(item)}>
             <View style={[styles.row, props.type === 'unit' && styles.stackedRow]}>
               <Text style={styles.rowText}>{labelOf(item)}</Text>
             </View>
@@ -371,8 +372,7 @@ function InlineOptions<Option extends DropDownOption, Value>({
         return (
           <Pressable
             key={option.id}
-            role="button"
-            aria-selected={chosen}
+            {...chosenButton(chosen)}
             onPress={() => choose(option)}
             style={[styles.inlineRow, chosen && look.chosenRow]}
           >

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { chosenButton } from '@/components/buttons/chosenButton';
 import { KivoSearchInputWithFilter } from '@/components/filters/KivoSearchInputWithFilter';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { closeSheet, openSheet, SHEET_TYPES, SheetModal } from '@/components/sheets/SheetModal';
@@ -86,7 +87,11 @@ export function KivoNationalityPicker({
           customBottomPadding={50}
           customContentContainerStyle={styles.list}
           renderItem={({ item }) => (
-            <Pressable role="button" onPress={() => choose(item)} style={styles.country}>
+            <Pressable
+              {...chosenButton(item.Name === name)}
+              onPress={() => choose(item)}
+              style={styles.country}
+            >
               <Flag code={item.Iso2 ?? ''} />
               <Text style={styles.name}>{item.Name}</Text>
             </Pressable>

@@ -97,7 +97,8 @@ export function PropertiesBrowser({
           sortOptions: propertiesSharedSortOptions,
           onSelectSortCB: chooseSort,
           filterMultiOptions: kind === PropertiesTypes.UNITS ? unitsFilterOptions : undefined,
-          onSelectMultiOptionsCB: chooseFilters,
+          // Clear on another tab leaves the units their ticks, and so their filter.
+          onSelectMultiOptionsCB: kind === PropertiesTypes.UNITS ? chooseFilters : undefined,
           onApplyPressCB: begin,
         }}
       />
