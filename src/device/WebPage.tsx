@@ -2,19 +2,23 @@ import type { ReactElement } from 'react';
 import { WebView } from 'react-native-webview';
 
 export type WebPageProps = {
-  uri?: string;
+  uri: string;
   /** What the page is, for screen readers. */
   title?: string;
   /** Shown until the page has loaded. */
   loading: ReactElement;
+  /** The page can't be reached, or its server refuses it. */
+  onError: () => void;
 };
 
 /** A hosted page inside a screen. */
-export const WebPage = ({ uri, title, loading }: WebPageProps) => (
+export const WebPage = ({ uri, title, loading, onError }: WebPageProps) => (
   <WebView
-    source={uri ? { uri } : undefined}
+    source={{ uri }}
     aria-label={title}
     startInLoadingState
     renderLoading={() => loading}
+    onError={onError}
+    onHttpError={onError}
   />
 );

@@ -1,7 +1,18 @@
-import { type DrawerContentComponentProps, DrawerContentScrollView } from '@react-navigation/drawer';
+import {
+  type DrawerContentComponentProps,
+  DrawerContentScrollView,
+  useDrawerStatus,
+} from '@react-navigation/drawer';
 import { Suspense } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
+import {
+  Image,
+  type ImageSourcePropType,
+  Pressable,
+  type PressableProps,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { Text } from '@/components/Text';
 import { WhiteSpace } from '@/components/text/WhiteSpace';
 import { isWhatsAppEnabled, useCompanyNumberData } from '@/core/companyProfile';
@@ -19,8 +30,8 @@ const { sideDrawerImageSVG: BrandArtwork } = BrandConfig;
 
 type Item = { title: string; icon?: ImageSourcePropType; to: Destination };
 
-const DrawerItem = ({ title, icon, onPress }: Omit<Item, 'to'> & { onPress: () => void }) => (
-  <Pressable accessibilityRole="link" onPress={onPress} hitSlop={4} style={styles.item}>
+const DrawerItem = ({ title, icon, ...press }: Omit<Item, 'to'> & PressableProps) => (
+  <Pressable accessibilityRole="link" {...press} hitSlop={4} style={styles.item}>
     <View style={styles.icon}>
       {icon && <Image source={icon} resizeMode="contain" style={styles.picture} />}
     </View>
@@ -33,6 +44,9 @@ export function DrawerContent({ navigation }: Pick<DrawerContentComponentProps, 
   const { t } = useTranslation();
   const ability = useAbility();
   const { data: company } = useCompanyNumberData();
+  // The closed drawer lies behind the screens, where a keyboard would still find it, on the terms too.
+  const isOpen = useDrawerStatus() === 'open';
+  const reach = { disabled: !isOpen, focusable: isOpen };
   const canView = (subject: keyof typeof AbilitySubjects) => ability.can('VIEW', AbilitySubjects[subject]);
 
   const items: (Item | false)[] = [
@@ -75,11 +89,18 @@ export function DrawerContent({ navigation }: Pick<DrawerContentComponentProps, 
       {items
         .filter(item => item !== false)
         .map(({ icon, title, to }) => (
-          <DrawerItem key={title} icon={icon} title={title} onPress={() => navigation.dispatch(goTo(to))} />
+          <DrawerItem
+            key={title}
+            icon={icon}
+            title={title}
+            {...reach}
+            onPress={() => navigation.dispatch(goTo(to))}
+          />
         ))}
       {isWhatsAppEnabled(company) && (
         <Pressable
           accessibilityRole="button"
+          {...reach}
           hitSlop={10}
           style={styles.contact}
           onPress={() => openWhatsUpNumber(company?.whatsapp_business_number, company?.whatsapp_country_code)}

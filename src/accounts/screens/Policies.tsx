@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { BackHandler, StyleSheet, View } from 'react-native';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
-import { Loader } from '@/components/lists/Loader';
+import { HostedPage } from '@/components/sheets/HostedPage';
 import { Text } from '@/components/Text';
 import { useChange } from '@/core/change';
 import BrandConfig from '@/core/config/tenant';
@@ -14,7 +14,6 @@ import { acceptTermsAction, logOut, setTourModalStatus } from '@/core/session';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, IS_ANDROID, rF, rV } from '@/core/theme/scale';
-import { WebPage } from '@/device/WebPage';
 import { WideButton } from '../components/WideButton';
 
 /** A page of the brand's terms, to read or to agree to. */
@@ -65,7 +64,7 @@ export default function Policies({ route, navigation }: ScreenProps<'Policies'>)
     <SafeView>
       <Header name={title} navigation={mustAccept ? undefined : navigation} />
       <View style={styles.page}>
-        <WebPage uri={url} title={title} loading={<Loader isLoading />} />
+        <HostedPage uri={url} title={title} />
       </View>
       {canAgree && (
         <View style={styles.box}>

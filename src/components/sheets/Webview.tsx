@@ -2,13 +2,10 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 import { Modal } from '@/components/alerts/Modal';
 import { SafeView } from '@/components/frame/SafeView';
-import { Loader } from '@/components/lists/Loader';
 import { rS, rV } from '@/core/theme/scale';
-import { WebPage } from '@/device/WebPage';
 import { CloseIcon, XIconInCircle } from '@/icons/general';
+import { HostedPage } from './HostedPage';
 import { closeSheet, SHEET_TYPES, SheetModal } from './SheetModal';
-
-const loading = <Loader isLoading />;
 
 type WebviewProps = { source?: { uri: string }; visible?: boolean; onRequestClose?: () => void };
 
@@ -27,7 +24,7 @@ export function Webview({ source, visible, onRequestClose }: WebviewProps) {
         >
           <XIconInCircle width={rS(25)} height={rS(25)} />
         </Pressable>
-        <WebPage uri={source?.uri} loading={loading} />
+        <HostedPage uri={source?.uri} />
       </SafeView>
     </Modal>
   );
@@ -49,7 +46,7 @@ export function TermsSheet({ uri }: { uri?: string }) {
       >
         <CloseIcon width={24} height={24} />
       </Pressable>
-      <WebPage uri={uri} loading={loading} />
+      <HostedPage uri={uri} />
     </SheetModal>
   );
 }
