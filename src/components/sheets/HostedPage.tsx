@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { LoadFailed } from '@/components/lists/Loaded';
 import { Loader } from '@/components/lists/Loader';
+import { LoadFailed } from '@/components/lists/LoadFailed';
 import { isWebAddress } from '@/device/openLink';
 import { WebPage } from '@/device/WebPage';
 
