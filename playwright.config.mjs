@@ -4,6 +4,18 @@ import { browserOnPath } from './scripts/setup.mjs';
 // Nothing waits for these times to pass: they only end a journey that is stuck, however busy the machine is.
 const patience = 30_000;
 
+// A whole Chromium draws its address bar's lists for every journey, at the cost of the application's own start.
+const addressBar = ['WebUIOmniboxPopup', 'WebUIOmniboxAimPopup', 'InitialWebUI', 'PreloadTopChromeWebUI'];
+// The option replaces Playwright's own, of which these matter here.
+const disturbing = [
+  'AvoidUnnecessaryBeforeUnloadCheckSync',
+  'DestroyProfileOnBrowserClose',
+  'HttpsUpgrades',
+  'MediaRouter',
+  'OptimizationHints',
+  'PaintHolding',
+];
+
 export default defineConfig({
   testDir: 'e2e',
   testMatch: '*.spec.ts',
@@ -13,7 +25,10 @@ export default defineConfig({
   timeout: 8 * patience,
   expect: { timeout: patience },
   use: {
-    launchOptions: { executablePath: browserOnPath() },
+    launchOptions: {
+      executablePath: browserOnPath(),
+      args: [`--disable-features=${[...addressBar, ...disturbing]}`],
+    },
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     actionTimeout: patience,
