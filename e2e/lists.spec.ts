@@ -5,6 +5,7 @@ import {
   choose,
   expect,
   field,
+  front,
   open,
   people,
   picker,
@@ -54,6 +55,7 @@ test('every list to choose from says that it has failed, and loads at another tr
   await signIn(page, people.admin);
 
   const recovers = async (title: string) => {
+    await settled(page);
     await picker(page, title).click();
     await expect(text(page, common.tryAgainError)).toBeVisible();
     platform.answerNormally();
@@ -63,7 +65,10 @@ test('every list to choose from says that it has failed, and loads at another tr
   await test.step('nationalities and owners', async () => {
     await open(page, 'OwnerOnboarding', { unitId: 1 });
     await recovers(arabic.tenantDetails.Nationality);
-    await text(page, /السعودية/).click();
+    await field(page, arabic.search).fill('السعودية');
+    await front(page)
+      .getByRole('button', { name: /السعودية/ })
+      .click();
     await expect(picker(page, arabic.tenantDetails.Nationality)).toContainText('السعودية');
 
     platform.order('GET /rf/owners', refused);

@@ -142,7 +142,9 @@ function useLabel(
 export function AppDropDown<Option extends DropDownOption, Value>(props: AppDropDownProps<Option, Value>) {
   const { state, autoSelect = true, viewing = false, height = 45, error, title, placeholder } = props;
   const [value, setValue] = state;
-  const records = props.data.data ?? [];
+  // A query reports only what has been read of it, and it may fail before the list is opened.
+  const list = { ...props.data };
+  const records = list.data ?? [];
   const label = useLabel(value, records, props);
   const [open, setOpen] = useState(false);
   const [search, setSearch] = useState('');
@@ -151,7 +153,7 @@ export function AppDropDown<Option extends DropDownOption, Value>(props: AppDrop
 
   const [disabled] = useState(props.disabled ?? false);
   const [lockedOn, setLockedOn] = useState<Id>();
-  const only = records.length === 1 && !props.data.hasNextPage ? records[0] : undefined;
+  const only = records.length === 1 && !list.hasNextPage ? records[0] : undefined;
   const locked = disabled || (only !== undefined && only.id === lockedOn);
   const shownBefore = useRef('');
   // What a search has left is no only option, even when it arrives after the list was closed.
@@ -236,7 +238,7 @@ export function AppDropDown<Option extends DropDownOption, Value>(props: AppDrop
             <FieldGlyph name="chevron-down" size={rS(12)} color={KivoColors.kivo_grey_800} />
           )}
         </Pressable>
-        {joined && <InlineOptions {...props} records={records} choose={choose} height={height} />}
+        {joined && <InlineOptions {...props} data={list} records={records} choose={choose} height={height} />}
       </View>
       {!!error?.message && (
         <Text role="alert" style={[styles.error, props.errorStyle]}>
@@ -259,7 +261,14 @@ export function AppDropDown<Option extends DropDownOption, Value>(props: AppDrop
                 }
           }
         >
-          <Options {...props} records={records} search={search} choose={choose} chooseCard={chooseCard} />
+          <Options
+            {...props}
+            data={list}
+            records={records}
+            search={search}
+            choose={choose}
+            chooseCard={chooseCard}
+          />
         </FullScreenList>
       )}
     </View>
