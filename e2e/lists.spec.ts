@@ -144,7 +144,7 @@ test('lookups that are null or short leave the forms usable', async ({ page, pla
 });
 
 test("a birth date's message stands under its field", async ({ page }) => {
-  await page.clock.setFixedTime(new Date(2026, 2, 5, 12));
+  await page.clock.install({ time: new Date(2026, 2, 5, 12) });
   await signIn(page, people.admin);
   await open(page, 'OwnerOnboarding', { unitId: 1 });
   const birthDate = picker(page, arabic.newProfile.edit.age);

@@ -4,7 +4,7 @@ import {
   type FlashListRef,
   type ListRenderItemInfo,
 } from '@shopify/flash-list';
-import { Fragment, type Ref, useMemo } from 'react';
+import { Fragment, type Ref, useMemo, useRef, useState } from 'react';
 import { FlatList, type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { gutter, rV } from '@/core/theme/scale';
 import { HorizontalList } from '@/device/HorizontalList';
@@ -83,8 +83,16 @@ const topStays = { disabled: true };
 
 /** The recycling list places its items from the left in a browser, whatever the language. */
 function SideBySide<Item>({ innerRef, content, renderItem, ...given }: LaidOut<Item>) {
+  // This list refuses another handler or rule than those it began with.
+  const onViewable = useRef(given.onViewableItemsChanged);
+  onViewable.current = given.onViewableItemsChanged;
+  const [viewability] = useState<Partial<FlatListProps<Item>>>({
+    viewabilityConfig: given.viewabilityConfig ?? undefined,
+    onViewableItemsChanged: report => onViewable.current?.(report as never),
+  });
   const props = {
     ...(given as Omit<FlatListProps<Item>, 'renderItem'>),
+    ...(given.onViewableItemsChanged && viewability),
     ref: innerRef as Ref<FlatList<Item>>,
     contentContainerStyle: content,
   };

@@ -13,7 +13,6 @@ import { RenderList } from './RenderList';
 
 const unit = (number: number) => (IS_RTL ? `الوحدة ${number}` : `Unit ${number}`);
 const units = Array.from({ length: 5000 }, (_, index) => index + 1);
-const halfSeen = { itemVisiblePercentThreshold: 50 };
 const few = units.slice(0, 5);
 
 const Row = ({ item }: { item: number }) => (
@@ -46,7 +45,7 @@ export default {
               <Row item={item} />
             </View>
           )}
-          viewabilityConfig={halfSeen}
+          viewabilityConfig={{ itemVisiblePercentThreshold: 50 }}
           onViewableItemsChanged={({ viewableItems: [first] }) => first && setActive(first.index ?? 0)}
         />
         <DotSlider length={12} active={active} />
