@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { useChange } from './change';
 import { getDataOrNull, mngmtHttp } from './http';
 import type { FromServer } from './records';
 
@@ -26,3 +27,18 @@ export function useConditionalCompanyNumberData(isSignedIn: boolean) {
 }
 
 export const useCompanyNumberData = () => useConditionalCompanyNumberData(true);
+
+export type CompanyProfileBody = {
+  unified_number: string;
+  /** Comes back as `whatsapp_business_number`. */
+  whatsapp_number: string;
+  whatsapp_country_code: string;
+  enable: '1' | '0';
+};
+
+export const useChangeCompanyNumberData = () =>
+  useChange({
+    send: async ({ body }: { body: CompanyProfileBody }) =>
+      (await mngmtHttp.post('rf/company_profile/updateOrCreate', body)).data,
+    refreshes: [queryKey],
+  });

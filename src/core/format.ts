@@ -19,6 +19,15 @@ export function addCommasToPrice(value: number | string | null | undefined, curr
   return currency ? `${currency} ${number}` : number;
 }
 
+/** An amount with two decimals and without its sign: callers put a negative one between parentheses. */
+export function formatNumbers(value: number | string | null | undefined) {
+  const amount = Math.abs(Number(value ?? Number.NaN));
+  return addCommasToPrice(Number.isFinite(amount) ? amount.toFixed(2) : null);
+}
+
+export const capitalizeFirstLetter = (text?: string | null) =>
+  text ? text.charAt(0).toUpperCase() + text.slice(1) : '';
+
 const weekDays = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
 export const dayNumToDayString = (day: number) => weekDays[day];
 
@@ -31,7 +40,7 @@ export const ISO_FORMAT = 'YYYY-MM-DDTHH:mm:ss.SSS[Z]';
 export const addParams = (name: string, values?: (string | number)[]) =>
   values?.map((value, index) => `${name}[${index}]=${encodeURIComponent(value)}`).join('&');
 
-export const getNames = (records: { name?: string }[]) => records.map(({ name }) => name).join(',');
+export const getNames = (records: { name?: string | null }[]) => records.map(({ name }) => name).join(',');
 
 /** The route that a link names: what follows its first "//". */
 export function extractRequestType(link: unknown) {

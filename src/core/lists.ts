@@ -155,15 +155,16 @@ export function usePagedList<Item extends Identified, Row = Item>({
   };
 }
 
-/** Asks again whenever the screen comes back to the front; its first showing has asked by itself. */
-export function useRefetchOnFocus(refetch: () => unknown) {
-  const isFirst = useRef(true);
+/**
+ * Asks whenever the screen comes to the front, and when it is enabled there. A request that is under way is not
+ * begun again. A new function alone asks for nothing: one written in place would otherwise ask without end.
+ */
+export function useRefetchOnFocus(refetch?: (options: { cancelRefetch: false }) => unknown, enabled = true) {
   const latest = useRef(refetch);
   latest.current = refetch;
   useFocusEffect(
     useCallback(() => {
-      if (!isFirst.current) latest.current();
-      isFirst.current = false;
-    }, []),
+      if (enabled) latest.current?.({ cancelRefetch: false });
+    }, [enabled]),
   );
 }

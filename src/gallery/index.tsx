@@ -1,3 +1,6 @@
+import { AbilityProvider } from '@casl/react';
+import { ability } from '@/core/permissions';
+import { setAccessToken } from '@/core/session';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
@@ -31,6 +34,9 @@ const nameOf = (key: string) =>
 const query = new URLSearchParams(window.location.search);
 const current = pages.keys().find(key => nameOf(key) === query.get('page'));
 const only = query.get('only');
+
+// The platform answers signed-in users only.
+store.dispatch(setAccessToken('person-1-1'));
 
 const Piece = ({ piece }: { piece: ReactNode | ComponentType }) => {
   const Component = piece as ComponentType;
@@ -87,14 +93,14 @@ function Frame() {
       <SafeAreaProvider>
         <Provider store={store}>
           <QueryClientProvider client={queryClient}>
-            <Directed>
+            <AbilityProvider value={ability}><Directed>
               <NavigationContainer direction={IS_RTL ? 'rtl' : 'ltr'} documentTitle={{ enabled: false }}>
                 <Stack.Navigator screenOptions={{ headerShown: false }}>
                   <Stack.Screen name="Gallery" component={Gallery} />
                 </Stack.Navigator>
               </NavigationContainer>
               <Notices />
-            </Directed>
+            </Directed></AbilityProvider>
           </QueryClientProvider>
         </Provider>
       </SafeAreaProvider>

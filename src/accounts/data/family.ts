@@ -23,17 +23,6 @@ export type FamilyMemberRecord = FromServer<{
   gender: string;
 }>;
 
-export const familyRelationsList = [
-  { id: 1, name: 'Mother', localization: 'newProfile.myFamily.relationships.mother' },
-  { id: 2, name: 'Father', localization: 'newProfile.myFamily.relationships.father' },
-  { id: 3, name: 'Wife', localization: 'newProfile.myFamily.relationships.wife' },
-  { id: 4, name: 'Son', localization: 'newProfile.myFamily.relationships.son' },
-  { id: 5, name: 'Daughter', localization: 'newProfile.myFamily.relationships.daughter' },
-] as const;
-
-export const relationOf = ({ relation_key }: Pick<FamilyMemberRecord, 'relation_key'>) =>
-  familyRelationsList.find(({ id }) => id === Number(relation_key));
-
 const path = '/tenancy/api/family_members';
 const queryKey = ['FamilyList'];
 

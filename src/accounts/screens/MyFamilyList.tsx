@@ -7,12 +7,13 @@ import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { Loaded } from '@/components/lists/Loaded';
 import { RenderList } from '@/components/lists/RenderList';
+import { familyRelation } from '@/components/people/contacts';
 import { AppText } from '@/components/text/AppText';
 import { CardWithShadow } from '@/components/text/CardWithShadow';
 import type { ScreenProps } from '@/core/navigation';
 import { AbilityActions, AbilitySubjects, Can } from '@/core/permissions';
 import { rS, rV } from '@/core/theme/scale';
-import { type FamilyMemberRecord, relationOf, useFamily } from '../data/family';
+import { type FamilyMemberRecord, useFamily } from '../data/family';
 
 const { CREATE, UPDATE } = AbilityActions;
 const { FAMILY_SUBJECT } = AbilitySubjects;
@@ -65,7 +66,7 @@ export default function MyFamilyList({ navigation }: ScreenProps<'MyFamilyList'>
 
 function Member({ member, onEdit }: { member: FamilyMemberRecord; onEdit: () => void }) {
   const { t } = useTranslation();
-  const relation = relationOf(member);
+  const relation = familyRelation(member.relation_key);
   const name = [member.first_name, member.last_name].filter(Boolean).join(' ');
   return (
     <CardWithShadow style={styles.card}>

@@ -10,6 +10,7 @@ import { MainButton } from '@/components/buttons/MainButton';
 import { RadioField } from '@/components/forms/RadioField';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
+import { familyRelation, familyRelationsList } from '@/components/people/contacts';
 import { AlertHelper } from '@/core/alerts';
 import type { Outcomes } from '@/core/change';
 import { markFields } from '@/core/errors';
@@ -19,8 +20,6 @@ import { KeyboardScrollView } from '@/device/KeyboardScrollView';
 import { birthDateOf, PersonFields, type PersonTexts, personFormStyles } from '../components/PersonFields';
 import {
   type FamilyMemberRecord,
-  familyRelationsList,
-  relationOf,
   useAddFamilyMember,
   useDeleteFamilyMember,
   useEditFamilyMember,
@@ -46,7 +45,7 @@ const valuesOf = (member?: FamilyMemberRecord): Values => ({
   phone_number: member?.phone_number ?? '',
   phone_country_code: member?.phone_country_code || 'SA',
   email: member?.email ?? '',
-  relation: member && relationOf(member)?.id,
+  relation: familyRelation(member?.relation_key)?.id,
 });
 
 const rules = (t: TFunction, hasRelation: boolean) =>

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { ChoiceMark } from '@/components/inputs/ChoiceMark';
 import { AppText } from '@/components/text/AppText';
@@ -7,24 +8,28 @@ import { openLink } from '@/device/openLink';
 import { IMAGES } from '@/icons/images';
 
 type DocumentItemProps = {
-  item: { name?: string | null; url?: string | null; date?: string | null };
+  item: { name?: string | null; url?: string | null; date?: string | null; selected?: boolean };
+  /** In place of the picture of the file's kind. */
+  icon?: ReactNode;
+  /** Without it three tiles fill a row. */
+  width?: number;
   /** A press selects the document instead of opening it. */
   enableEdit?: boolean;
-  selected?: boolean;
   onSelectedChange?: (isSelected: boolean) => void;
   onLongPress?: () => void;
 };
 
-const pictureOf = (url: string) => {
-  if (url.endsWith('pdf')) return IMAGES.pdf;
-  return url.endsWith('xlsx') ? IMAGES.excel : IMAGES.word;
+const pictureOf = (url?: string | null) => {
+  if (url?.endsWith('pdf')) return IMAGES.pdf;
+  return url?.endsWith('xlsx') ? IMAGES.excel : IMAGES.word;
 };
 
 /** The tile of a document. */
 export const DocumentItem = ({
-  item,
+  item: { selected = false, ...item },
+  icon,
+  width = WP(27),
   enableEdit = false,
-  selected = false,
   onSelectedChange,
   onLongPress,
 }: DocumentItemProps) => (
@@ -34,14 +39,17 @@ export const DocumentItem = ({
     aria-label={item.name ?? undefined}
     onPress={() => (enableEdit ? onSelectedChange?.(!selected) : openLink(item.url))}
     onLongPress={onLongPress}
-    style={[styles.tile, selected && styles.selected]}
+    style={[styles.tile, { width }, selected && styles.selected]}
   >
     <View style={styles.picture}>
-      <Image
-        source={pictureOf(item.url ?? '')}
-        tintColor={KivoColors.kivo_primary_main}
-        style={styles.icon}
-      />
+      {icon ?? (
+        <Image
+          aria-hidden
+          source={pictureOf(item.url)}
+          tintColor={KivoColors.kivo_primary_main}
+          style={styles.icon}
+        />
+      )}
     </View>
     <View style={styles.texts}>
       <AppText variation="smallButton_black" numberOfLines={1}>
@@ -59,7 +67,6 @@ export const DocumentItem = ({
 
 const styles = StyleSheet.create({
   tile: {
-    width: WP(27),
     overflow: 'hidden',
     borderWidth: 1,
     borderRadius: 10,

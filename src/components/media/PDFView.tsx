@@ -1,7 +1,10 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Modal } from '@/components/alerts/Modal';
+import { WarningView } from '@/components/text/WarningView';
+import { rS } from '@/core/theme/scale';
 import { Pdf } from '@/device/Pdf';
 import { XIconInCircle } from '@/icons/general';
 
@@ -10,7 +13,7 @@ type PDFViewProps = { source: { uri: string }; visible: boolean; onRequestClose:
 /** A PDF document over the whole screen. */
 export function PDFView({ source, visible, onRequestClose }: PDFViewProps) {
   const { t } = useTranslation();
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   return (
     <Modal visible={visible} animationType="slide" onRequestClose={onRequestClose}>
       <View style={[styles.bar, { paddingTop: top + 8 }]}>
@@ -20,15 +23,26 @@ export function PDFView({ source, visible, onRequestClose }: PDFViewProps) {
           hitSlop={8}
           onPress={onRequestClose}
         >
-          <XIconInCircle width={32} height={32} />
+          <XIconInCircle width={rS(35)} height={rS(35)} />
         </Pressable>
       </View>
-      {visible && <Pdf uri={source.uri} style={[styles.document, { marginBottom: bottom }]} />}
+      {visible && <Pages key={source.uri} uri={source.uri} />}
     </Modal>
+  );
+}
+
+function Pages({ uri }: { uri: string }) {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const [hasFailed, setHasFailed] = useState(false);
+  if (hasFailed) return <WarningView text={t('common.tryAgainError')} styleContainer={styles.failure} />;
+  return (
+    <Pdf uri={uri} onError={() => setHasFailed(true)} style={[styles.document, { marginBottom: bottom }]} />
   );
 }
 
 const styles = StyleSheet.create({
   bar: { alignItems: 'flex-end', paddingHorizontal: 16, paddingBottom: 8 },
+  failure: { margin: 16 },
   document: { flex: 1, width: '100%' },
 });

@@ -5,8 +5,6 @@ import { MainButton } from '@/components/buttons/MainButton';
 import { AppText } from '@/components/text/AppText';
 import { saveToClipBoard } from '@/core/clipboard';
 import { platformAddress } from '@/core/config/addresses';
-import { setAccessToken } from '@/core/session';
-import { store } from '@/core/store/store';
 import { FILE_TYPE } from '@/device/documents';
 import { downloadFile } from '@/device/downloadFile';
 import { AppImage, AppImageLoading } from './AppImage';
@@ -33,9 +31,6 @@ const files: FileRecord[] = [
 
 const picture = files.slice(0, 1);
 const photo = { path: picture[0]?.url ?? '', mime: 'image/jpeg', size: 90_000 };
-
-// The platform stores files of signed-in users only.
-store.dispatch(setAccessToken('person-1-1'));
 
 function Uploads() {
   const [ids, setIds] = useState<number[]>([]);

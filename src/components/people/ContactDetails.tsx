@@ -1,28 +1,33 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppImage } from '@/components/media/AppImage';
-import { AppText } from '@/components/text/AppText';
 import { rS, rV } from '@/core/theme/scale';
-import { UserAvatar } from '@/icons/illustrationsUserAvatar';
+import { CallMember } from './CallMember';
+import { fullNameOf, type PersonName } from './contacts';
+import { Nobody, PersonRow, Portrait } from './PersonRow';
 
-const SIZE = rS(50);
+type ContactDetailsProps = {
+  item?: (PersonName & { image?: string | null; phone_number?: string | null }) | null;
+  /** In place of the item's name. */
+  title?: string | null;
+  /** In place of the item's phone number; an empty text leaves the line out. */
+  subtitle?: string | null;
+  /** In place of the item's picture. */
+  imageUrl?: string | null;
+  showCallButton?: boolean;
+};
 
-type ContactDetailsProps = { name?: string | null; subtitle?: string | null; imageUrl?: string | null };
+/** Who a card is about: a person or a company. */
+export function ContactDetails({ item, title, subtitle, imageUrl, showCallButton }: ContactDetailsProps) {
+  if (!item) return <Nobody />;
+  return (
+    <PersonRow
+      picture={<Portrait url={imageUrl || item.image} fallback={<AppImage />} size={rS(50)} />}
+      title={title || fullNameOf(item)}
+      subtitle={subtitle ?? item.phone_number}
+      actions={showCallButton && <CallMember phoneNumber={item.phone_number} />}
+      style={styles.row}
+    />
+  );
+}
 
-/** Who a card is about. */
-export const ContactDetails = ({ name, subtitle, imageUrl }: ContactDetailsProps) => (
-  <View style={styles.row}>
-    <View style={styles.picture}>
-      {imageUrl ? <AppImage source={imageUrl} /> : <UserAvatar width={SIZE} height={SIZE} />}
-    </View>
-    <View style={styles.texts}>
-      <AppText variation="label">{name}</AppText>
-      {!!subtitle && <AppText variation="smallText">{subtitle}</AppText>}
-    </View>
-  </View>
-);
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: rS(12), marginBottom: rV(16) },
-  picture: { width: SIZE, height: SIZE, borderRadius: SIZE / 2, overflow: 'hidden' },
-  texts: { flex: 1, gap: rV(4) },
-});
+const styles = StyleSheet.create({ row: { marginBottom: rV(16) } });

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { KivoSlider } from '@/components/lists/KivoSlider';
 import type { FileRecord } from '@/components/media/fileRequests';
 import { Picture } from '@/components/Picture';
@@ -7,16 +7,22 @@ import { SharedStyles } from '@/components/text/SharedStyles';
 import { KivoColors } from '@/core/theme/palette';
 import { rS, rV } from '@/core/theme/scale';
 
-type FloorPlansSectionProps = { data?: FileRecord[] | null; onPress: () => void };
+type FloorPlansSectionProps = {
+  data?: FileRecord[] | null;
+  onPress: () => void;
+  styleContainer?: StyleProp<ViewStyle>;
+  styleTitle?: StyleProp<TextStyle>;
+};
 
 /** The floor plans of a unit in a strip. */
-export function FloorPlansSection({ data, onPress }: FloorPlansSectionProps) {
+export function FloorPlansSection({ data, onPress, styleContainer, styleTitle }: FloorPlansSectionProps) {
   const { t } = useTranslation('market');
   if (!data) return null;
   return (
-    <View style={styles.section}>
+    <View style={[styles.section, styleContainer]}>
       <KivoSlider
         title={t('floorPlans')}
+        titleStyle={styleTitle}
         data={data}
         isPaginatedCarousel={data.length > 1}
         listItemComponent={({ item, index }) => (

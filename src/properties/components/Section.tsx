@@ -1,13 +1,15 @@
 import type { PropsWithChildren, ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppText } from '@/components/text/AppText';
 import { IconWithLabelAndTitleText } from '@/components/text/IconWithLabelAndTitleText';
 import { ShadowView } from '@/components/text/ShadowView';
 import { rV } from '@/core/theme/scale';
 
+type SectionProps = PropsWithChildren<{ title: string; style?: StyleProp<ViewStyle> }>;
+
 /** A card of a details screen. */
-export const Section = ({ title, children }: PropsWithChildren<{ title: string }>) => (
-  <ShadowView hasPaddingHorizontal hasPaddingVertical style={styles.card}>
+export const Section = ({ title, style, children }: SectionProps) => (
+  <ShadowView hasPaddingHorizontal hasPaddingVertical style={[styles.card, style]}>
     <AppText role="heading" variation="mediumButton_black" style={styles.title}>
       {title}
     </AppText>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
 import { KivoColors } from '@/core/theme/palette';
 import { CalendarIcon } from '@/icons/controls';
@@ -16,10 +17,16 @@ type SpecificationListProps = {
   specifications?: UnitSpecification[] | null;
   buildingName?: string | null;
   yearBuilt?: string | number | null;
+  containerStyle?: StyleProp<ViewStyle>;
 };
 
 /** What is known of a unit, the first rows of it at first. */
-export function SpecificationList({ specifications, buildingName, yearBuilt }: SpecificationListProps) {
+export function SpecificationList({
+  specifications,
+  buildingName,
+  yearBuilt,
+  containerStyle,
+}: SpecificationListProps) {
   const { t } = useTranslation('market');
   const [isOpen, setIsOpen] = useState(false);
 
@@ -39,7 +46,7 @@ export function SpecificationList({ specifications, buildingName, yearBuilt }: S
   ];
 
   return (
-    <Section title={t('specifications')}>
+    <Section title={t('specifications')} style={containerStyle}>
       <Facts facts={isOpen ? facts : facts.slice(0, SHORT_LIST)} />
       {facts.length > SHORT_LIST && (
         <MainButton

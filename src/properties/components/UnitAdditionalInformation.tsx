@@ -18,7 +18,6 @@ import { rS, rV } from '@/core/theme/scale';
 import { getArrow } from '@/icons/marketplace';
 import {
   companyTenantData,
-  fullNameOf,
   individualTenantData,
   isCompany,
   leaseDetailsData,
@@ -127,11 +126,7 @@ function Owner({ unit: { id: unitId, owner } }: { unit: UnitDetailsModel }) {
       </Heading>
       <RowDataCard
         preRowsComponent={
-          <ContactDetails
-            name={fullNameOf(owner)}
-            subtitle={owner.national_phone_number || owner.phone_number}
-            imageUrl={owner.image}
-          />
+          <ContactDetails item={owner} subtitle={owner.national_phone_number || owner.phone_number} />
         }
         data={individualTenantData(owner, t)}
       />
@@ -172,7 +167,8 @@ function Tenant({ tenant, lease, hasLeaseLink }: TenantProps) {
         <RowDataCard
           preRowsComponent={
             <ContactDetails
-              name={tenant.name_en || fullNameOf(tenant)}
+              item={tenant}
+              title={tenant.name_en}
               subtitle={isFirm ? tenant.name_ar : tenant.national_phone_number || tenant.phone_number}
               imageUrl={tenant.image || tenant.companyLogo?.url}
             />

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { IS_RTL } from '@/core/theme/scale';
 import type { PropertyPickerRecord } from '../data/propertyPicker';
+import { FloorPlansSection } from './FloorPlansSection';
 import { PropertyItem } from './PropertyItem';
 
 const place = IS_RTL
@@ -26,6 +27,8 @@ const building: PropertyPickerRecord = {
   images: [{ id: 2, url: '/nowhere' }],
 };
 
+const plans = [1000003, 1000004].map(id => ({ id, url: `/pages/pictures/${id}` }));
+
 export default {
   'PropertyItem to choose': function Choice() {
     const [chosen, setChosen] = useState<number>();
@@ -44,5 +47,7 @@ export default {
       </View>
     );
   },
+  FloorPlansSection: <FloorPlansSection data={plans} onPress={() => {}} />,
+  'FloorPlansSection with one plan': <FloorPlansSection data={plans.slice(1)} onPress={() => {}} />,
   'PropertyItem assigned': <PropertyItem item={building} fromProfessionalFlow />,
 };

@@ -25,9 +25,6 @@ export function occupancyOf({ tenant, lease }: UnitDetailsModel) {
 /** The tenant of the unit has an Arabic name of its own. */
 export const isCompany = ({ name_ar }: UnitTenant) => Boolean(name_ar);
 
-export const fullNameOf = ({ name, first_name, last_name }: UnitPerson) =>
-  name || [first_name, last_name].filter(Boolean).join(' ');
-
 const given = (rows: RowDataItem[]) => rows.filter(({ subtitle }) => subtitle != null && subtitle !== '');
 
 const countryOf = (nationality: UnitPerson['nationality']) =>

@@ -1,16 +1,17 @@
 import type { PersonValues } from '@/accounts/data/userDetails';
+import type { ContactSummary } from '@/components/people/contacts';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { mngmtHttp } from '@/core/http';
 import { usePagedList, useRefetchOnFocus } from '@/core/lists';
 import { i18n } from '@/localization/i18n';
-import { type Named, PropertiesQueryKeys } from './propertiesList';
+import { PropertiesQueryKeys } from './propertiesList';
 
-type OwnersQuestion = { type: 'owners'; search: string; active: 0 | 1; withoutFamily: boolean };
+type OwnersQuestion = { type: 'owners'; search?: string; active: 0 | 1; withoutFamily: boolean };
 
 /** The company's owners. */
 export function useContactOwnersTenantsList({ type, search, active, withoutFamily }: OwnersQuestion) {
-  const list = usePagedList<Named>({
+  const list = usePagedList<ContactSummary>({
     queryKey: ['ContactOwnersTenantsList', search, active, type, withoutFamily],
     path: `/rf/${type}`,
     params: { is_paginate: 1, query: search, active, not_has_family_member: Number(withoutFamily) },

@@ -34,6 +34,14 @@ export const renderUnitStatusColors = colorsOf({
   [UnitStatusNames.VACANT]: success,
 });
 
+/** The keys of `LeaseStatusNames`. */
+export const LeaseStatus = {
+  NEW: 'NEW',
+  ACTIVE: 'ACTIVE',
+  TERMINATED: 'TERMINATED',
+  EXPIRED: 'EXPIRED',
+} as const;
+
 export enum LeaseStatusNames {
   NEW = 30,
   ACTIVE = 31,

@@ -69,9 +69,8 @@ export default function DocumentsList({ route, navigation }: ScreenProps<'Docume
                 return (
                   <DocumentItem
                     key={document.id}
-                    item={document}
+                    item={{ ...document, selected: others.length < chosen.length }}
                     enableEdit={isSelecting}
-                    selected={others.length < chosen.length}
                     onSelectedChange={isSelected => setChosen(isSelected ? [...others, document.id] : others)}
                     onLongPress={() => mayDelete && setIsSelecting(true)}
                   />

@@ -8,11 +8,10 @@ import { RadioField } from '@/components/forms/RadioField';
 import { MainHeader } from '@/components/frame/MarketHeader';
 import { SafeView } from '@/components/frame/SafeView';
 import { IconTextInputController } from '@/components/inputs/IconTextInputController';
-import { AppText } from '@/components/text/AppText';
 import { QuickDisclaimerSection } from '@/components/text/Disclaimer';
+import { WarningView } from '@/components/text/WarningView';
 import type { ScreenProps } from '@/core/navigation';
 import { KivoColors } from '@/core/theme/palette';
-import { rS } from '@/core/theme/scale';
 import { TickInCircle } from '@/icons/general';
 import { FeaturesAndAmenitiesSelection } from '../components/Amenities';
 import { PropertyFilesField } from '../components/PropertyFilesField';
@@ -32,7 +31,6 @@ export default function PropertiesListOnMarketplace({
   navigation,
 }: ScreenProps<'PropertiesListOnMarketplace'>) {
   const { t } = useTranslation();
-  const { t: market } = useTranslation('market');
   const unit = params?.unitData;
   const netArea = Number(unit?.net_area ?? 0);
   const offered = unit?.features ?? [];
@@ -65,9 +63,11 @@ export default function PropertiesListOnMarketplace({
       <MainHeader title={t('listUnit')} />
       <FormPage form={form} change={list} onSave={save} disabled={list.isSuccess}>
         <FormHeading title={t('reviewListing')} />
-        <AppText variation="smallText" style={styles.notice}>
-          {market('reviewListingNotes')}
-        </AppText>
+        <WarningView
+          text="reviewListingNotes"
+          color={KivoColors.kivo_system_warning_lighter}
+          textColor={KivoColors.kivo_system_warning_darker}
+        />
         <RadioField
           control={control}
           name="listing_type"
@@ -136,11 +136,5 @@ function Total({ control, netArea }: { control: Control<ListingValues>; netArea:
 }
 
 const styles = StyleSheet.create({
-  notice: {
-    padding: rS(12),
-    borderRadius: 8,
-    color: KivoColors.kivo_system_warning_darker,
-    backgroundColor: KivoColors.kivo_system_warning_lighter,
-  },
   done: { backgroundColor: KivoColors.kivo_system_success_main },
 });

@@ -1,0 +1,36 @@
+import { type ColorValue, StyleSheet, View } from 'react-native';
+import { Text } from '@/components/Text';
+import { theme } from '@/core/theme/theme';
+
+export const AVATAR_SIZE = 40;
+
+function initialsOf(text: unknown) {
+  if (typeof text !== 'string') return '';
+  // The platform joins a name from its halves, also where one is missing.
+  if (text.includes('null')) return 'NA';
+  const letters = text.split(' ', 2).map(([first = '']) => first.toUpperCase());
+  // Two Arabic letters would join and read as a word.
+  return letters.filter(Boolean).join(/[\u0600-\u06FF]/.test(text) ? '\u2009' : '');
+}
+
+type AvatarProps = { text?: string | null; Bcolor?: ColorValue };
+
+/** The initials of a name in a circle. The name stands beside it, so screen readers pass it over. */
+export const Avatar = ({ text = 'A C', Bcolor }: AvatarProps) => (
+  <View aria-hidden style={[styles.circle, { backgroundColor: Bcolor || theme.primaryColor }]}>
+    <Text allowFontScaling={false} style={styles.initials}>
+      {initialsOf(text)}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  circle: {
+    width: AVATAR_SIZE,
+    height: AVATAR_SIZE,
+    borderRadius: AVATAR_SIZE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  initials: { color: theme.whiteColor, fontSize: theme.s1.size, fontWeight: theme.s1.fontWeight },
+});

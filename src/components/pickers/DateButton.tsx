@@ -1,0 +1,46 @@
+import { formatDate } from '@/core/dates';
+import { StyleSheet, View } from 'react-native';
+import { RowButton } from '@/components/buttons/RowButton';
+import { AppText } from '@/components/text/AppText';
+import { ErrorMessageText } from '@/components/text/ErrorMessageText';
+import { KivoColors } from '@/core/theme/palette';
+import { theme } from '@/core/theme/theme';
+import { CalendarIcon } from '@/icons/controls';
+import { DAY_FORMAT } from './times';
+
+type DateButtonProps = {
+  date?: Date | string | null;
+  /** Stands there until a date is chosen. */
+  title?: string;
+  error?: string;
+  disabled?: boolean;
+  onPress?: () => void;
+};
+
+/** Shows a date; its screen opens the picker. */
+export function DateButton({ date, title, error, disabled = false, onPress }: DateButtonProps) {
+  const day = formatDate(date, DAY_FORMAT);
+  return (
+    <View>
+      <RowButton
+        aria-label={[title, day].filter(Boolean).join(', ')}
+        disabled={disabled}
+        onPress={onPress}
+        style={[!!error && styles.invalid, disabled && styles.disabled]}
+      >
+        <AppText variation="mediumText" style={[styles.text, !day && styles.prompt]}>
+          {day || title}
+        </AppText>
+        <CalendarIcon width={20} height={20} fill={KivoColors.kivo_grey_700} />
+      </RowButton>
+      <ErrorMessageText message={error} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  invalid: { borderColor: theme.red },
+  disabled: { backgroundColor: KivoColors.kivo_grey_100 },
+  text: { flex: 1 },
+  prompt: { color: KivoColors.kivo_grey_700 },
+});
