@@ -1,4 +1,10 @@
-import { addCommasToPrice, convertArabicNumbersToEnglish, extractRequestType, parseArabic } from './format';
+import {
+  addCommasToPrice,
+  convertArabicNumbersToEnglish,
+  extractRequestType,
+  formatNumbers,
+  parseArabic,
+} from './format';
 
 test.each([
   [null, undefined, '--'],
@@ -9,6 +15,17 @@ test.each([
   ['1000000.1234', 'SAR', 'SAR 1,000,000.1234'],
 ])('the price %p in %p is written %p', (value, currency, text) => {
   expect(addCommasToPrice(value, currency)).toBe(text);
+});
+
+test.each([
+  [-1234.5, '1,234.50'],
+  ['1500000', '1,500,000.00'],
+  [999.999, '1,000.00'],
+  [0, '0.00'],
+  [null, '--'],
+  ['n/a', '--'],
+])('the amount %p is written %p', (value, text) => {
+  expect(formatNumbers(value)).toBe(text);
 });
 
 test('digits typed in Arabic or Persian become ASCII, and what is empty stays as it is', () => {

@@ -1,6 +1,4 @@
 import { AbilityProvider } from '@casl/react';
-import { ability } from '@/core/permissions';
-import { setAccessToken } from '@/core/session';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
@@ -13,7 +11,9 @@ import { Directed } from '@/components/Directed';
 import { Text } from '@/components/Text';
 import { Notices } from '@/components/text/Notices';
 import { fontsReady } from '@/core/fonts';
+import { ability } from '@/core/permissions';
 import { queryClient } from '@/core/query';
+import { setAccessToken } from '@/core/session';
 import { store } from '@/core/store/store';
 import { IS_RTL } from '@/core/theme/scale';
 import { GestureRoot } from '@/device/GestureRoot';
@@ -93,14 +93,16 @@ function Frame() {
       <SafeAreaProvider>
         <Provider store={store}>
           <QueryClientProvider client={queryClient}>
-            <AbilityProvider value={ability}><Directed>
-              <NavigationContainer direction={IS_RTL ? 'rtl' : 'ltr'} documentTitle={{ enabled: false }}>
-                <Stack.Navigator screenOptions={{ headerShown: false }}>
-                  <Stack.Screen name="Gallery" component={Gallery} />
-                </Stack.Navigator>
-              </NavigationContainer>
-              <Notices />
-            </Directed></AbilityProvider>
+            <AbilityProvider value={ability}>
+              <Directed>
+                <NavigationContainer direction={IS_RTL ? 'rtl' : 'ltr'} documentTitle={{ enabled: false }}>
+                  <Stack.Navigator screenOptions={{ headerShown: false }}>
+                    <Stack.Screen name="Gallery" component={Gallery} />
+                  </Stack.Navigator>
+                </NavigationContainer>
+                <Notices />
+              </Directed>
+            </AbilityProvider>
           </QueryClientProvider>
         </Provider>
       </SafeAreaProvider>

@@ -4,7 +4,7 @@ import { rS, rV } from '@/core/theme/scale';
 
 /** A button that stands among the fields of a form, and looks like one. */
 export const RowButton = ({ style, ...props }: TouchableOpacityProps) => (
-  <TouchableOpacity role="button" activeOpacity={0.7} {...props} style={[styles.row, style]} />
+  <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} {...props} style={[styles.row, style]} />
 );
 
 const styles = StyleSheet.create({

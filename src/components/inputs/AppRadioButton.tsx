@@ -24,7 +24,7 @@ export const AppRadioButton = <Value,>({
   style,
 }: AppRadioButtonProps<Value>) => (
   <TouchableOpacity
-    role="radio"
+    accessibilityRole="radio"
     aria-checked={state === value}
     hitSlop={10}
     onPress={() => setState(value)}

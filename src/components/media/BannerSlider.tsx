@@ -1,4 +1,3 @@
-import type { ImageContentFit } from 'expo-image';
 import { memo, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
@@ -14,6 +13,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { MainHeader } from '@/components/frame/MarketHeader';
+import type { PictureProps } from '@/components/Picture';
 import BrandConfig from '@/core/config/tenant';
 import { useAppSelector } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
@@ -49,7 +49,7 @@ type BannerSliderProps = BannerHeaderProps & {
   /** An empty list shows a placeholder. */
   bannerData?: readonly { url?: string | null }[] | null;
   onImagePress?: () => void;
-  imageResizeMode?: ImageContentFit;
+  imageResizeMode?: PictureProps['contentFit'];
   hasZoom?: boolean;
   onZoomPress?: () => void;
   /** Back, share and the heart lie over the pictures. */

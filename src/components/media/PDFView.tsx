@@ -5,17 +5,18 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Modal } from '@/components/alerts/Modal';
 import { WarningView } from '@/components/text/WarningView';
 import { rS } from '@/core/theme/scale';
+import { isWebAddress } from '@/device/openLink';
 import { Pdf } from '@/device/Pdf';
 import { XIconInCircle } from '@/icons/general';
 
-type PDFViewProps = { source: { uri: string }; visible: boolean; onRequestClose: () => void };
+type PDFViewProps = { source: { uri?: string | null }; visible: boolean; onRequestClose: () => void };
 
 /** A PDF document over the whole screen. */
 export function PDFView({ source, visible, onRequestClose }: PDFViewProps) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   return (
-    <Modal visible={visible} animationType="slide" onRequestClose={onRequestClose}>
+    <Modal aria-label="PDF" visible={visible} animationType="slide" onRequestClose={onRequestClose}>
       <View style={[styles.bar, { paddingTop: top + 8 }]}>
         <Pressable
           role="button"
@@ -31,11 +32,12 @@ export function PDFView({ source, visible, onRequestClose }: PDFViewProps) {
   );
 }
 
-function Pages({ uri }: { uri: string }) {
+function Pages({ uri }: PDFViewProps['source']) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const [hasFailed, setHasFailed] = useState(false);
-  if (hasFailed) return <WarningView text={t('common.tryAgainError')} styleContainer={styles.failure} />;
+  if (hasFailed || !isWebAddress(uri))
+    return <WarningView text={t('common.tryAgainError')} styleContainer={styles.failure} />;
   return (
     <Pdf uri={uri} onError={() => setHasFailed(true)} style={[styles.document, { marginBottom: bottom }]} />
   );

@@ -27,7 +27,7 @@ export function CallMember({ phoneNumber, disabled = false, containerStyle }: Ca
   return (
     <View style={[styles.cell, containerStyle]}>
       <TouchableOpacity
-        role="button"
+        accessibilityRole="button"
         aria-label={[t('myUnits.call'), phoneNumber].filter(Boolean).join(' ')}
         disabled={disabled}
         hitSlop={4}

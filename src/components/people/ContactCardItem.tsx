@@ -107,7 +107,7 @@ export function ContactCardItem<Contact extends ContactSummary>({
 }
 
 const styles = StyleSheet.create({
-  row: { marginTop: 10 },
+  row: { marginTop: 10, paddingVertical: 4 },
   deactivated: { color: KivoColors.kivo_grey_500 },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginTop: 2 },
   tag: { paddingHorizontal: rS(10), paddingVertical: 3, borderRadius: 20 },

@@ -11,7 +11,13 @@ import { PersonRow, Portrait } from './PersonRow';
 type RoundButtonProps = PropsWithChildren<{ label: string; onPress?: () => void }>;
 
 const RoundButton = ({ label, ...props }: RoundButtonProps) => (
-  <TouchableOpacity role="button" aria-label={label} hitSlop={4} style={styles.round} {...props} />
+  <TouchableOpacity
+    accessibilityRole="button"
+    aria-label={label}
+    hitSlop={4}
+    style={styles.round}
+    {...props}
+  />
 );
 
 type OwnerContactsCardProps = {

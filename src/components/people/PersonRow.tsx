@@ -98,7 +98,7 @@ export function PersonRow({ picture, title, subtitle, actions, onPress, choice, 
     <View style={[styles.row, props.style]}>
       {onPress ? (
         <TouchableOpacity
-          role={choice?.role ?? 'button'}
+          accessibilityRole={choice?.role ?? 'button'}
           aria-checked={choice?.checked}
           activeOpacity={0.8}
           onPress={onPress}

@@ -30,7 +30,7 @@ export const RequestMemberCard = ({
 }: RequestMemberCardProps) => (
   <View style={[styles.block, containerStyle]}>
     {!!label && (
-      <AppText role="heading" variation="label">
+      <AppText role="heading" variation="smallText">
         {label}
       </AppText>
     )}
@@ -44,4 +44,4 @@ export const RequestMemberCard = ({
   </View>
 );
 
-const styles = StyleSheet.create({ block: { alignSelf: 'stretch', gap: 8, marginTop: rV(12) } });
+const styles = StyleSheet.create({ block: { alignSelf: 'stretch', gap: 4, marginTop: rV(12) } });

@@ -35,7 +35,7 @@ export function Accordian<Item extends { name: string }>({
           {data.map(item => (
             <TouchableOpacity
               key={item.name}
-              role="radio"
+              accessibilityRole="radio"
               aria-checked={item.name === label}
               onPress={() => {
                 setIsOpen(false);
@@ -54,7 +54,7 @@ export function Accordian<Item extends { name: string }>({
 }
 
 const styles = StyleSheet.create({
-  bar: { minHeight: Math.max(rV(48), 44), paddingHorizontal: rS(16) },
+  bar: { minHeight: Math.max(rV(48), 44), paddingStart: rS(16), paddingEnd: rS(12) },
   prompt: { color: KivoColors.kivo_grey_700 },
   list: {
     overflow: 'hidden',

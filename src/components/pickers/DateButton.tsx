@@ -1,8 +1,8 @@
-import { formatDate } from '@/core/dates';
 import { StyleSheet, View } from 'react-native';
 import { RowButton } from '@/components/buttons/RowButton';
 import { AppText } from '@/components/text/AppText';
 import { ErrorMessageText } from '@/components/text/ErrorMessageText';
+import { formatDate } from '@/core/dates';
 import { KivoColors } from '@/core/theme/palette';
 import { theme } from '@/core/theme/theme';
 import { CalendarIcon } from '@/icons/controls';

@@ -24,7 +24,8 @@ export function FloorPlansSection({ data, onPress, styleContainer, styleTitle }:
         title={t('floorPlans')}
         titleStyle={styleTitle}
         data={data}
-        isPaginatedCarousel={data.length > 1}
+        isPaginatedCarousel
+        dotContainerStyle={data.length < 2 && styles.hidden}
         listItemComponent={({ item, index }) => (
           <Pressable
             role="button"
@@ -42,7 +43,9 @@ export function FloorPlansSection({ data, onPress, styleContainer, styleTitle }:
 
 const styles = StyleSheet.create({
   section: { marginBottom: rV(20) },
+  hidden: { display: 'none' },
   plan: {
+    marginTop: rV(10),
     width: '90%',
     marginBottom: rV(10),
     height: rV(300),

@@ -1,0 +1,55 @@
+import { AbilityProvider } from '@casl/react';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Provider } from 'react-redux';
+import { Text } from '@/components/Text';
+import { mngmtHttp } from '@/core/http';
+import { Modules } from '@/core/modules';
+import { ability } from '@/core/permissions';
+import { queryClient } from '@/core/query';
+import { store } from '@/core/store/store';
+import { languageReady } from '@/localization/i18n';
+import { ModuleControl } from './ModuleControl';
+
+jest.mock('@/core/log');
+
+queryClient.setMutationDefaults([], { gcTime: Number.POSITIVE_INFINITY });
+afterAll(() => queryClient.clear());
+
+function Settings() {
+  const [isOn, setIsOn] = useState(true);
+  return (
+    <Provider store={store}>
+      <QueryClientProvider client={queryClient}>
+        <AbilityProvider value={ability}>
+          <ModuleControl module={Modules.OFFERS} text={{ title: 'Offers' }} onToggle={() => setIsOn(!isOn)} />
+          <Text>{isOn ? 'on' : 'off'}</Text>
+        </AbilityProvider>
+      </QueryClientProvider>
+    </Provider>
+  );
+}
+
+test("the switch waits for the list, and goes back with its screen's copy when the change fails", async () => {
+  await languageReady;
+  jest.spyOn(mngmtHttp, 'get').mockResolvedValue({ data: { data: [{ id: 1, is_active: '1' }] } });
+  let fail = (_failure: Error) => {};
+  const post = jest.spyOn(mngmtHttp, 'post').mockReturnValue(new Promise((_, reject) => (fail = reject)));
+  const press = () => fireEvent.press(screen.getByRole('switch'));
+
+  render(<Settings />);
+  press();
+  await screen.findByRole('switch', { checked: true });
+  expect(screen.getByText('on')).toBeTruthy();
+
+  press();
+  press();
+  await waitFor(() => expect(post).toHaveBeenCalledTimes(1));
+  expect(screen.getByRole('switch')).not.toBeChecked();
+  expect(screen.getByText('off')).toBeTruthy();
+
+  await act(async () => fail(new Error('no connection')));
+  await screen.findByRole('switch', { checked: true, disabled: false });
+  expect(screen.getByText('on')).toBeTruthy();
+});
