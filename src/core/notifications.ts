@@ -4,19 +4,20 @@ import { pathTo } from './client';
 import { getData, mngmtHttp } from './http';
 import { usePagedList } from './lists';
 import { logFailure } from './log';
+import type { FromServer } from './records';
 import { setNotificationCount } from './session';
 import { store } from './store/store';
 import type { PushPayload } from './store/userState';
 
-export type NotificationItem = {
+export type NotificationItem = FromServer<{
   id: string | number;
-  read?: boolean;
-  text?: string | null;
-  type?: string;
+  read: boolean;
+  text: string;
+  type: string;
   /** YYYY-MM-DD HH:mm:ss */
-  created_at?: string | null;
-  data?: (PushPayload & { date?: string | null }) | null;
-};
+  created_at: string;
+  data: PushPayload & { date: string };
+}>;
 
 const queryKey = (isMarket: boolean) => ['NOTIFICATIONS', isMarket ? 'market' : 'management'];
 

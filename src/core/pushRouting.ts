@@ -41,7 +41,7 @@ const visitDetails: Leads = ({ id, is_market_place }) =>
 const isSet = (value: unknown) => Boolean(value) && value !== '0' && value !== 'false';
 
 // A map, because the kind comes from outside and may be any word.
-const destinations = new Map<string | undefined, Leads>(
+const destinations = new Map<unknown, Leads>(
   Object.entries<Leads>({
     scheduled_marketplace_visit: visitDetails,
     canceled_marketplace_visit: visitDetails,

@@ -5,7 +5,7 @@
 export type FromServer<Value> = Value extends (infer Item)[]
   ? FromServer<Item>[]
   : Value extends object
-    ? Pick<Value, keyof Value & 'id'> & {
+    ? { [Name in keyof Value as Extract<Name, 'id'>]: Value[Name] } & {
         [Name in keyof Value as Exclude<Name, 'id'>]?: FromServer<Value[Name]> | null;
       }
     : Value;

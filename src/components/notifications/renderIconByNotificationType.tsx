@@ -39,7 +39,7 @@ const icons: { [Kind in NotifyType]?: typeof NotfBellIcon } = {
 };
 
 /** The icon of a kind of notification. */
-export function renderIconByNotificationType(kind?: string) {
+export function renderIconByNotificationType(kind?: string | null) {
   const Icon = icons[kind as NotifyType] ?? NotfBellIcon;
   return <Icon />;
 }

@@ -34,17 +34,17 @@ export type StoredSession = { access_token?: string; data?: SessionUser; subdoma
 export type CountryRecord = FromServer<{ Iso2: string; Dial: string; Name: string }>;
 
 /** An opened push message: its notification fields with its data over them. */
-export type PushPayload = {
-  title?: string;
-  body?: string;
-  notify_type?: string;
+export type PushPayload = FromServer<{
+  title: string;
+  body: string;
+  notify_type: string;
   id?: string | number;
-  category_id?: string | number;
-  offer_id?: string | number;
-  category?: unknown;
-  transaction_id?: string | number;
-  is_market_place?: unknown;
-};
+  category_id: string | number;
+  offer_id: string | number;
+  category: unknown;
+  transaction_id: string | number;
+  is_market_place: unknown;
+}>;
 
 const initialUserState = {
   isSignInLoading: false,

@@ -29,7 +29,7 @@ export function AddUnitSpecifications({ form, metadata }: UnitStepProps) {
   const navigation = useNavigation();
   const categoryId = useWatch({ control: form.control, name: 'category_id' });
   const category = metadata.categories?.find(({ id }) => id === categoryId);
-  const fields = (category && metadata.specifications?.[category.type]) ?? [];
+  const fields = metadata.specifications?.[category?.type ?? ''] ?? [];
 
   return (
     <>

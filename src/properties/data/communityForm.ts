@@ -5,17 +5,18 @@ import { isMapPosition, type MapPosition } from '@/components/map/position';
 import { type HeldFile, idsOf } from '@/components/media/heldFiles';
 import { getData, mngmtHttp } from '@/core/http';
 import { DEFAULT_STALE_TIME_5_MINUTES, STALE_TIME_1_MINUTE } from '@/core/query';
+import type { FromServer } from '@/core/records';
 import type { CommunityOrBuildingRecord } from './communityOrBuilding';
 import type { Named } from './propertiesList';
 import { startsWithoutSpace } from './rules';
 import type { UnitAmenity } from './unitDetails';
 
 /** The platform offers one currency and one country. */
-export type CommunityFormLookups = {
-  currencies?: Named[] | null;
-  countries?: Named[] | null;
-  amenities?: UnitAmenity[] | null;
-};
+export type CommunityFormLookups = FromServer<{
+  currencies: Named[];
+  countries: Named[];
+  amenities: UnitAmenity[];
+}>;
 
 export const usePropertyCountriesAndCurrencies = () =>
   useQuery({

@@ -10,6 +10,7 @@ import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';
 import { DEFAULT_STALE_TIME_5_MINUTES } from '@/core/query';
+import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';
 import { type Named, PropertiesQueryKeys } from './propertiesList';
 import { startsWithoutSpace, typedAmount } from './rules';
@@ -24,23 +25,24 @@ export const SpecificationIds = { AREA: 4, ELECTRICITY: 11, WATER: 12 } as const
 const { AREA, ELECTRICITY, WATER } = SpecificationIds;
 const { PROPERTIES_LIST, UNIT_DETAILS } = PropertiesQueryKeys;
 
-export type UnitSpecificationField = Named & {
-  input_type: string;
-  /** Of a counter; none or 0 is no bound. */
-  max?: number | null;
-  /** Of a choice. */
-  options?: Named[] | null;
-};
+export type UnitSpecificationField = Named &
+  FromServer<{
+    input_type: string;
+    /** Of a counter; none or 0 is no bound. */
+    max: number;
+    /** Of a choice. */
+    options: Named[];
+  }>;
 
 /** What the form for a unit offers. */
-export type UnitFormMetadata = {
+export type UnitFormMetadata = FromServer<{
   /** Each names its list of specifications, and its options are the types of its units. */
-  categories?: (Named & { type: string; options?: Named[] | null })[] | null;
-  communities?: (Named & { map?: MapPosition | null })[] | null;
-  specifications?: { [categoryType: string]: UnitSpecificationField[] | null } | null;
-  amenities_residential?: UnitAmenity[] | null;
-  amenities_commercial?: UnitAmenity[] | null;
-};
+  categories: (Named & { type: string; options: Named[] })[];
+  communities: (Named & { map: MapPosition })[];
+  specifications: { [categoryType: string]: UnitSpecificationField[] };
+  amenities_residential: UnitAmenity[];
+  amenities_commercial: UnitAmenity[];
+}>;
 
 export const useUnitInputs = () =>
   useQuery({
@@ -49,7 +51,7 @@ export const useUnitInputs = () =>
     staleTime: DEFAULT_STALE_TIME_5_MINUTES,
   });
 
-export type CommunityBuilding = Named & { map?: MapPosition | null; year_build?: number | null };
+export type CommunityBuilding = Named & FromServer<{ map: MapPosition; year_build: number }>;
 
 export const useCommunityBuildings = (communityID: number | null) =>
   useQuery({

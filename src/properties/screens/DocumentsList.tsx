@@ -10,6 +10,7 @@ import { DocumentItem } from '@/components/media/DocumentItem';
 import { AppText } from '@/components/text/AppText';
 import { ScrollableView } from '@/components/text/ScrollableView';
 import { AlertHelper } from '@/core/alerts';
+import { isRefusal } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
 import { AbilityActions, AbilitySubjects, useAbility } from '@/core/permissions';
 import { KivoColors } from '@/core/theme/palette';
@@ -37,8 +38,13 @@ export default function DocumentsList({ route, navigation }: ScreenProps<'Docume
   };
   const confirm = () => {
     setIsAsking(false);
-    if (chosen.length === 0) AlertHelper.showError(t('errorSelectDocuments'));
-    else remove.mutate({ ids: chosen, onSuccess: navigation.goBack });
+    if (chosen.length === 0) return AlertHelper.showError(t('errorSelectDocuments'));
+    remove.mutate({
+      ids: chosen,
+      onSuccess: navigation.goBack,
+      // This list is a copy: whether they are gone after all, only the details can show.
+      onError: failure => isRefusal(failure) || navigation.goBack(),
+    });
   };
 
   return (
