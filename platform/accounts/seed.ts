@@ -44,6 +44,7 @@ const [wife, son, daughter] = [3, 4, 5];
 /** A wife, if the head is a man, and children. */
 export function seedFamily(company: Company, dice: Dice, head: Person, children: number) {
   const relations = [wife, son, daughter, son].slice(head.gender === 'male' ? 0 : 1, children + 1);
+  head.georgian_birthdate = addDays('1968-01-01', dice.between(0, 5000));
   for (const relation of relations) {
     const member = seedPerson(
       company,
@@ -53,11 +54,12 @@ export function seedFamily(company: Company, dice: Dice, head: Person, children:
       relation === son ? 'male' : 'female',
     );
     member.family = { head: head.id, relation };
+    const age = relation === wife ? dice.between(1, 4) : dice.between(24, 28);
+    member.georgian_birthdate = addDays(head.georgian_birthdate, age * 360);
     if (relation === wife) continue;
     member.last_name = head.last_name;
     member.nationality = head.nationality;
     member.national_id = `${head.national_id?.[0]}${member.national_id?.slice(1)}`;
-    member.georgian_birthdate = addDays(head.georgian_birthdate ?? '', dice.between(21, 25) * 365);
   }
 }
 
@@ -99,7 +101,7 @@ export function seedAccounts(company: Company) {
       national_id: `${1_045_200_303 + id * 7}`,
       nationality: 'SA',
       gender: gender ?? 'male',
-      georgian_birthdate: '1988-04-12',
+      georgian_birthdate: addDays('1988-04-12', (known.people.owner - id) * 397),
       isActive: id !== known.people.formerTenant,
       privacy_policy_accepted: true,
       created_at: momentOn('2023-02-01', dice.share()),

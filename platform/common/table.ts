@@ -3,6 +3,7 @@ type New<Row> = Row extends unknown ? Omit<Row, 'id'> & { id?: number } : never;
 /** Records of one kind by their ids. Rows are changed in place. */
 export class Table<Row extends { id: number }> {
   private readonly rows = new Map<number, Row>();
+  private inOrder?: Row[];
 
   constructor(private nextId = 1) {}
 
@@ -12,6 +13,7 @@ export class Table<Row extends { id: number }> {
     row.id ??= this.nextId;
     this.nextId = Math.max(this.nextId, row.id + 1);
     this.rows.set(row.id, row);
+    this.inOrder = undefined;
     return row;
   }
 
@@ -27,20 +29,26 @@ export class Table<Row extends { id: number }> {
     return row;
   }
 
+  private get listed() {
+    this.inOrder ??= [...this.rows.values()];
+    return this.inOrder;
+  }
+
   /** In the order in which they were added. */
   all() {
-    return [...this.rows.values()];
+    return this.listed.slice();
   }
 
   filter(matches: (row: Row) => unknown) {
-    return this.all().filter(matches);
+    return this.listed.filter(matches);
   }
 
   find(matches: (row: Row) => unknown) {
-    return this.all().find(matches);
+    return this.listed.find(matches);
   }
 
   remove(...rows: Row[]) {
     for (const { id } of rows) this.rows.delete(id);
+    this.inOrder = undefined;
   }
 }

@@ -65,7 +65,7 @@ function knownLettings({ people, units }: Company, day: Day): Letting[] {
 /** Six in ten units are let, a few of them beyond their time; some of the others were until lately. */
 function lettingOf(unit: Unit, dice: Dice): Letting | undefined {
   const years = isCommercial(unit) ? dice.between(2, 3) : dice.chance(15) ? 2 : 1;
-  const lead = dice.between(-10, 20);
+  const lead = dice.between(-14, 12);
   if (!unit.listing && dice.chance(62)) {
     const signed = -dice.between(0, years * 365 + 8);
     return { units: [unit], years, signed, starts: signed + lead };
