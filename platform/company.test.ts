@@ -91,7 +91,7 @@ test.each(['2027-01-01T00:00:05', '2028-02-29T23:59:00', '2031-08-31T12:00:00'])
     expect(records.filter(({ created_at }) => !(created_at <= now))).toEqual([]);
     const news = notificationsOf(company, known.people.manager).map(({ created_at }) => dayOf(created_at));
     expect(news).toEqual(expect.arrayContaining([today(), fromToday(-1)]));
-    expect(news.length).toBeGreaterThan(20);
+    expect(news.length).toBeGreaterThan(30);
   },
 );
 

@@ -215,7 +215,7 @@ function seedNews(company: Company, dice: Dice) {
       words(text).replace('#', lease.contract_number).replace('@', words(unit.name));
     notify(
       company,
-      [people.require(lease.tenant), ...(daysBetween(on, day) < 21 ? staff : [])],
+      [people.require(lease.tenant), ...(daysBetween(on, day) < 30 ? staff : [])],
       { notify_type: 'lease', title, text: [told(inArabic), told(inEnglish)], about: [leases, lease.id] },
       kind === 'signed' ? lease.created_at : momentOn(on, dice.share()),
     );
