@@ -48,8 +48,8 @@ function RadiosById() {
     <View style={[row, { gap: 16 }]}>
       <RadioControllerById id="buy" value={value} setValue={setValue} title={options[0]} />
       <RadioControllerById id="rent" value={value} setValue={setValue} title={options[1]} />
-      <RadioButton item="buy" checked={value} setChecked={setValue} />
-      <RadioButton item="rent" checked={value} setChecked={setValue} />
+      <RadioButton item="buy" aria-label="buy" checked={value} setChecked={setValue} />
+      <RadioButton item="rent" aria-label="rent" checked={value} setChecked={setValue} />
     </View>
   );
 }

@@ -91,7 +91,7 @@ export default {
         options={{ value: '1,250', keyboardType: 'numeric' }}
         leftContent={<Text>SAR</Text>}
       />
-      <MainInput hasCode options={{ value: '512345678' }} />
+      <MainInput hasCode title="Phone" options={{ value: '512345678' }} />
       <MainInput disabled title="Bank name" options={{ value: 'مصرف الراجحي' }} />
       <MainInput
         title="IBAN"

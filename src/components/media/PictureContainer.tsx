@@ -47,6 +47,7 @@ export function PictureContainer({
         <Loader isLoading />
         <View
           role="progressbar"
+          aria-label={nameOf(file)}
           aria-valuenow={Math.round(progress * 100)}
           style={[styles.progress, { width: `${progress * 100}%` }]}
         />
