@@ -64,8 +64,8 @@ function CheckBoxes() {
       <CheckBox title={options[2]} checked={checked} onPress={toggle} isSquare />
       <CheckBox title={options[0]} checked={!checked} onPress={toggle} isSquare />
       <View style={row}>
-        <Checkbox isChecked={checked} onPress={toggle} />
-        <Checkbox isChecked={!checked} onPress={toggle} />
+        <Checkbox aria-label={invite} isChecked={checked} onPress={toggle} />
+        <Checkbox aria-label={invite} isChecked={!checked} onPress={toggle} />
         <Checkbox isChecked isDisabled />
         <Checkbox isDisabled />
       </View>
