@@ -8,12 +8,12 @@ import { DocumentItem } from './DocumentItem';
 import { ImageSlider } from './ImageSlider';
 import { PDFView } from './PDFView';
 
-const pictures = [1000003, 1000004, 1000005].map(id => ({ url: `/pages/pictures/${id}` }));
+const pictures = [1000001, 1000002, 1000003].map(id => ({ url: `/stored/${id}.webp` }));
 const edgeToEdge = { marginHorizontal: -12 };
 
 const lease = {
   name: IS_RTL ? 'عقد الإيجار الموحد' : 'Unified lease contract',
-  url: `${window.location.origin}/pages/papers/lease.pdf`,
+  url: `${window.location.origin}/stored/leases/1/lease.pdf`,
   date: '2025-03-09',
 };
 

@@ -16,7 +16,7 @@ import { RequestMemberCard } from './RequestMemberCard';
 const say = (arabic: string, english: string) => (IS_RTL ? arabic : english);
 
 const phone_number = '+966 50 123 4567';
-const image = '/pages/pictures/1000003';
+const image = '/stored/1000003.webp';
 const plumber = say('فني سباكة', 'Plumber');
 
 const sara: ContactSummary = {

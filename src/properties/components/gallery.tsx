@@ -16,7 +16,7 @@ const community: PropertyPickerRecord = {
   district: { id: 1, name: place.district },
   buildings_count: 0,
   units_count: 12,
-  images: [{ id: 1, url: '/pages/pictures/1000003' }],
+  images: [{ id: 1, url: '/stored/1000003.webp' }],
 };
 
 const building: PropertyPickerRecord = {
@@ -27,7 +27,7 @@ const building: PropertyPickerRecord = {
   images: [{ id: 2, url: '/nowhere' }],
 };
 
-const plans = [1000003, 1000004].map(id => ({ id, url: `/pages/pictures/${id}` }));
+const plans = [1000002, 1000003].map(id => ({ id, url: `/stored/${id}.webp` }));
 
 export default {
   'PropertyItem to choose': function Choice() {
