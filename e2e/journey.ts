@@ -117,7 +117,7 @@ export async function enter(page: Page, phone: string) {
 /** Starts the application as somebody who has signed in before, in place of whoever was there. */
 export async function signIn(page: Page, phone: string) {
   // A page of the same origin without the application, whose storage can be written in peace.
-  await page.goto('/favicon.ico');
+  await page.goto('/metadata.json');
   await page.evaluate(async phone_number => {
     const ask = async (path: string, body?: object, token?: string) => {
       const answer = await fetch(`/api/tenancy/${path}`, {

@@ -1,7 +1,7 @@
 import { fromBefore, onOutside } from './outside.web';
 import type { PushMessage } from './push';
 
-// Messages come as events of the window, and notifications stand at the top of the page.
+// Messages come as events of the window, and notifications stand at the top of the page until pressed.
 
 let removeListeners = () => {};
 let initialMessage = fromBefore<PushMessage>('push-opened');
@@ -50,6 +50,5 @@ export const localNotificationService = {
       onPress(message);
     };
     document.body.append(banner);
-    setTimeout(() => banner.remove(), 8000);
   },
 };
