@@ -30,8 +30,12 @@ export function EndlessList<Row>({
   ...props
 }: EndlessListProps<Row>) {
   const scroller = useRef<ListRef>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another search or tab is read from its beginning
-  useEffect(() => void scroller.current?.scrollToOffset({ offset: 0, animated: false }), [list.hash]);
+  // Another search or tab is read from its beginning.
+  const shown = useRef(list.hash);
+  useEffect(() => {
+    if (shown.current !== list.hash) scroller.current?.scrollToOffset({ offset: 0, animated: false });
+    shown.current = list.hash;
+  }, [list.hash]);
 
   const [isPulled, setIsPulled] = useState(false);
   const readAgain = async () => {

@@ -13,7 +13,8 @@ import { NoDataContent } from './NoDataContent';
 
 export type ListRef = Pick<FlatList, 'scrollToOffset' | 'scrollToIndex' | 'scrollToEnd'>;
 
-export type RenderListProps<Item> = FlashListProps<Item> & {
+export type RenderListProps<Item> = Omit<FlashListProps<Item>, 'style'> & {
+  style?: StyleProp<ViewStyle>;
   innerRef?: Ref<ListRef>;
   /** Shows a spinner under the last row: the next page is on its way. */
   loading?: boolean;
@@ -39,7 +40,6 @@ export function RenderList<Item>({
     customContentContainerStyle,
   ];
   const props = {
-    style: given.horizontal ? styles.horizontalList : styles.list,
     initialNumToRender: 4,
     showsVerticalScrollIndicator: false,
     showsHorizontalScrollIndicator: false,
@@ -48,12 +48,15 @@ export function RenderList<Item>({
     ListFooterComponent: loading ? <Loader isLoading style={styles.footer} /> : null,
     ListEmptyComponent: <NoDataContent />,
     ...given,
+    style: StyleSheet.flatten<ViewStyle>([
+      given.style ?? (given.horizontal ? styles.horizontalList : styles.list),
+    ]),
     content: StyleSheet.flatten<ViewStyle>([contentContainerStyle ?? defaults]),
   };
   return given.horizontal || (given.numColumns ?? 1) > 1 ? <SideBySide {...props} /> : <Rows {...props} />;
 }
 
-type LaidOut<Item> = RenderListProps<Item> & { content: ViewStyle };
+type LaidOut<Item> = Omit<RenderListProps<Item>, 'style'> & { style: ViewStyle; content: ViewStyle };
 
 function Rows<Item>({ innerRef, content, initialNumToRender, renderItem, ...props }: LaidOut<Item>) {
   // Rows are placed one by one, so that the gap of the content style doesn't reach them.

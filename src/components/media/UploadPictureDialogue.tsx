@@ -21,7 +21,7 @@ export type UploadPictureDialogueProps = {
   subtitle?: string;
   noteText?: string;
   customHeight?: number;
-  /** Files that the record has already, or that were on their way when the form was left; read once. */
+  /** Files that the record has already, or that were on their way when the field was last shown; read once. */
   oldData?: HeldFile[];
   /** Given the files themselves after every change. */
   setPreview?: (files: HeldFile[]) => void;
