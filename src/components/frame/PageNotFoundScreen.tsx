@@ -4,14 +4,17 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/text/AppText';
 import { SharedStyles } from '@/components/text/SharedStyles';
+import type { ScreenProps } from '@/core/navigation';
 import { switchNotFoundScreenAction } from '@/core/notFound';
 import { useAppDispatch } from '@/core/store/store';
 import { rV } from '@/core/theme/scale';
 import { FileWithSearchIcon } from '@/icons/emptyStates';
 import { TopBar } from './TopBar';
 
+type Props = Partial<ScreenProps<'PageNotFoundScreen'>> & { headerTitle?: string };
+
 /** Takes the place of a details screen whose item doesn't exist. */
-export default function PageNotFoundScreen({ headerTitle }: { headerTitle?: string }) {
+export default function PageNotFoundScreen({ headerTitle }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const dispatch = useAppDispatch();

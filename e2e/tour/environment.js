@@ -1,0 +1,12 @@
+const ToolkitEnvironment = require('@react-native/jest-preset/jest/react-native-env');
+const { require: requireTypeScript } = require('tsx/cjs/api');
+
+const { createPlatform } = requireTypeScript('../../platform/app.ts', __filename);
+
+/** The platform lives outside the phone, where the clock, requests and forms are Node's own. */
+module.exports = class extends ToolkitEnvironment {
+  constructor(...options) {
+    super(...options);
+    this.global.outside = { createPlatform, Request, Response, Blob, FormData };
+  }
+};
