@@ -100,6 +100,8 @@ test('every list to choose from says that it has failed, and loads at another tr
     await choose(page, unitForm.community, 'أبراج المنسك');
     await recovers(unitForm.building);
     await expect(button(page, 'برج السلام')).toBeVisible();
+    // The list of buildings lies under this form, and must not page on unseen.
+    expect(platform.requests('GET /rf/buildings?page=4')).toEqual([]);
   });
 });
 

@@ -8,7 +8,13 @@ import { NoDataContent, type NoDataContentProps } from './NoDataContent';
 import { type ListRef, RenderList, type RenderListProps } from './RenderList';
 
 type OwnedProps =
-  'data' | 'innerRef' | 'loading' | 'onEndReached' | 'ListEmptyComponent' | 'ListFooterComponent';
+  | 'data'
+  | 'innerRef'
+  | 'loading'
+  | 'onLayout'
+  | 'onEndReached'
+  | 'ListEmptyComponent'
+  | 'ListFooterComponent';
 
 export type EndlessListProps<Row> = Omit<RenderListProps<Row>, OwnedProps> & {
   /** What `usePagedList` returns, or `useQuery` for a list that comes whole. */
@@ -37,6 +43,9 @@ export function EndlessList<Row>({
     shown.current = list.hash;
   }, [list.hash]);
 
+  // In a browser the rows of a covered screen have no height, so that their end is always reached.
+  const [isCovered, setIsCovered] = useState(false);
+
   const [isPulled, setIsPulled] = useState(false);
   const readAgain = async () => {
     setIsPulled(true);
@@ -53,7 +62,8 @@ export function EndlessList<Row>({
       {...props}
       innerRef={scroller}
       data={list.data}
-      onEndReached={list.loadMore}
+      onLayout={({ nativeEvent }) => setIsCovered(nativeEvent.layout.height === 0)}
+      onEndReached={isCovered ? undefined : list.loadMore}
       customContentContainerStyle={[styles.content, customContentContainerStyle]}
       ListEmptyComponent={<NoRows list={list} empty={empty} />}
       ListFooterComponent={<NextPage list={list} />}
