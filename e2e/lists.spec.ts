@@ -3,6 +3,7 @@ import {
   bodies,
   button,
   choose,
+  eventually,
   expect,
   field,
   front,
@@ -45,6 +46,30 @@ test('a failed list has no total, and a failed page waits for the user', async (
   await press(page, tryAgain);
   await expect(text(page, common.tryAgainError)).toBeHidden();
   expect(platform.requests('GET /rf/communities?page=2')).toHaveLength(2);
+});
+
+test('a list behind another screen asks for no further pages, and goes on when it is back', async ({
+  page,
+  platform,
+}) => {
+  const asked = () => platform.requests('GET /rf/units').length;
+  await signIn(page, people.admin);
+  await tab(page, arabic.propertiesTab).click();
+  const firstPage = platform.hold('GET /rf/units');
+  await tab(page, arabic.units).click();
+  await press(page, common.add);
+  await expect(field(page, unitForm.unitName)).toBeVisible();
+  await firstPage.release();
+  await settled(page);
+  expect(asked()).toBe(1);
+
+  await press(page, common.back);
+  await expect(button(page, arabic.viewDetails).first()).toBeVisible();
+  await page.mouse.move(200, 600);
+  await eventually(async () => {
+    await page.mouse.wheel(0, 20_000);
+    return asked();
+  }).toBeGreaterThan(2);
 });
 
 test('every list to choose from says that it has failed, and loads at another try', async ({
