@@ -204,3 +204,20 @@ test('a stored sign-in that cannot be read signs nobody in and breaks nothing', 
   await page.goto('/');
   await expect(page.getByRole('textbox')).toBeVisible();
 });
+
+test.describe('in English', () => {
+  test.use({ language: 'en' });
+
+  test('a stored sign-in asks for nothing before its language is known', async ({ page, platform }) => {
+    // The store's version is asked for as the application starts; the texts come only after that.
+    const hasStarted = page.waitForResponse('**/store-version/*');
+    await page.route('**/translation-*.js', async route => {
+      await hasStarted;
+      await route.continue();
+    });
+    await signIn(page, people.owner);
+    await eventually(() => platform.requests('GET /countries')).toMatchObject([
+      { headers: { 'x-app-locale': 'en' } },
+    ]);
+  });
+});

@@ -37,8 +37,9 @@ export function App() {
   const [storeUrl, setStoreUrl] = useState<string>();
 
   useEffect(() => {
-    const restored = Promise.all([dispatch(getCurrUser()), languageReady, fontsReady]);
-    void restored.then(() => setIsReady(true));
+    // A restored sign-in asks the platform at once, and must name its language.
+    const restored = languageReady.then(() => dispatch(getCurrUser()));
+    void Promise.all([restored, fontsReady]).then(() => setIsReady(true));
     if (isStoreBuild) newerStoreVersion().then(setStoreUrl, () => {});
   }, [dispatch]);
 
