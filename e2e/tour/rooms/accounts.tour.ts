@@ -5,6 +5,7 @@ import { setIsWelcome } from '@/core/session';
 import { store } from '@/core/store/store';
 import { press, read, routesInFront, see, signIn } from '../hands';
 import { platformAddress } from '../phone/network';
+import { placeOf, shownViews } from '../phone/views';
 import { platform } from '../platform';
 import { walk } from '../walk';
 
@@ -39,7 +40,16 @@ walk([
   { route: 'Policies', who: 'newcomer', params: { ...terms, olduser: true } },
   { route: 'WelcomeScreen', who: 'accountAdmin', before: () => store.dispatch(setIsWelcome(true)) },
 
-  { route: 'NewProfile', who: 'professional' },
+  {
+    route: 'NewProfile',
+    who: 'professional',
+    title: 'every text names its edge, or an iPhone would not mirror it',
+    steps() {
+      const texts = shownViews().filter(({ type }) => type === 'RCTText');
+      expect(texts).not.toEqual([]);
+      expect(texts.filter(({ props }) => !props.textAlign).map(placeOf)).toEqual([]);
+    },
+  },
   { route: 'NewProfile', who: 'tenant', title: 'the digital ID', press: ['newProfile.digitalId'] },
   {
     route: 'NewProfile',
