@@ -6,6 +6,7 @@ import { contactRoutes } from './contacts/routes';
 import { createControls } from './controls';
 import { fileRoutes } from './files/routes';
 import { leasingRoutes } from './leasing/routes';
+import { marketAccountRoutes } from './marketplace/accounts/routes';
 import { notificationRoutes } from './notifications/routes';
 import { pageRoutes } from './pages';
 import { placeRoutes } from './places';
@@ -25,6 +26,8 @@ export function createPlatform() {
     return next();
   });
 
+  // The marketplace takes its own sign-ins from the paths that it shares with the management.
+  app.route('/', marketAccountRoutes);
   app.route('/', accountRoutes);
   app.route('/', contactRoutes);
   app.route('/', fileRoutes);

@@ -5,6 +5,8 @@ import { seedContacts } from './contacts/seed';
 import { fileRecords } from './files/records';
 import { leasingRecords } from './leasing/records';
 import { seedLeasing } from './leasing/seed';
+import { marketAccountRecords } from './marketplace/accounts/records';
+import { seedMarketAccounts } from './marketplace/accounts/seed';
 import { notificationRecords } from './notifications/records';
 import { propertyRecords } from './properties/records';
 import { seedProperties } from './properties/seed';
@@ -17,6 +19,7 @@ const emptyCompany = () => ({
   ...contactRecords(),
   ...fileRecords(),
   ...leasingRecords(),
+  ...marketAccountRecords(),
   ...notificationRecords(),
   ...propertyRecords(),
   ...settingRecords(),
@@ -35,6 +38,7 @@ export function createCompany() {
   const company = emptyCompany();
   seedSettings(company);
   seedAccounts(company);
+  seedMarketAccounts(company);
   seedProperties(company);
   seedContacts(company);
   seedLeasing(company);

@@ -25,6 +25,13 @@ export const known = {
     /** Deactivated since `leases.terminated`. */
     formerTenant: 15,
   },
+  /** Accounts of the marketplace, which sign in with the numbers from 550000001 on. */
+  members: {
+    /** Has favourites, and visits in every status. */
+    regular: 900001,
+    /** Has done nothing yet. */
+    fresh: 900002,
+  },
   /** Has a logo and related companies, and rents `units.office` and `units.shop` by `leases.ofCompany`. */
   tenantCompany: 1,
   /** All known units are here, and those with low ids in this building. */

@@ -11,14 +11,14 @@ const routes = signInRoutes.basePath(api);
 const rightCode = '1234';
 
 /** A new code puts the earlier one out of use. */
-function sendCode({ verifications }: Company, number: string) {
+export function sendCode({ verifications }: Company, number: string) {
   verifications.sent += 1;
   const vid = `verification-${verifications.sent}`;
   verifications.byPhone.set(number, vid);
   return { vid };
 }
 
-function checkCode({ verifications }: Company, number: string, sent: { vid: string; code: string }) {
+export function checkCode({ verifications }: Company, number: string, sent: { vid: string; code: string }) {
   if (verifications.byPhone.get(number) !== sent.vid) {
     refuseField('code', ['انتهت صلاحية رمز التحقق', 'The verification code has expired']);
   }

@@ -1,5 +1,4 @@
 import type { NotifyType } from '@/core/pushRouting';
-import type { Person } from '../accounts/records';
 import type { Moment } from '../common/days';
 import { Table } from '../common/table';
 import type { Text } from '../common/words';
@@ -23,7 +22,12 @@ export const notificationRecords = () => ({ notifications: new Table<Notificatio
 const unreadFor = 2 * 86_400_000;
 
 /** Sends a message now. A seed says when it was sent; people have read what is older than two days. */
-export function notify({ notifications }: Company, to: Person[], message: Message, created_at = Date.now()) {
+export function notify(
+  { notifications }: Company,
+  to: { id: number }[],
+  message: Message,
+  created_at = Date.now(),
+) {
   const read = created_at < Date.now() - unreadFor;
   for (const { id } of to) notifications.add({ ...message, person: id, created_at, read });
 }

@@ -5,6 +5,7 @@ import { written } from '../common/days';
 import { flagAsked, list } from '../common/lists';
 import { signedIn } from '../common/rights';
 import { say } from '../common/words';
+import { memberOf } from '../marketplace/accounts/records';
 import { type Notification, notificationsOf } from './records';
 
 export const notificationRoutes = new Hono();
@@ -24,7 +25,9 @@ const notificationView = (context: Context, notification: Notification): Notific
   },
 });
 
-const inbox = (context: Context) => notificationsOf(context.var.company, signedIn(context).id);
+const readerOf = (context: Context) => memberOf(context) ?? signedIn(context);
+
+const inbox = (context: Context) => notificationsOf(context.var.company, readerOf(context).id);
 
 routes.get('/notifications', context => {
   const isMarket = flagAsked(context, 'is_market_place') ?? false;
@@ -42,7 +45,7 @@ routes.put('/notifications/mark-all-as-read', context => {
 });
 
 routes.put('/notifications/:id/mark-as-read', context => {
-  const { id } = signedIn(context);
+  const { id } = readerOf(context);
   recordIn(context, context.var.company.notifications, ({ person }) => person === id).read = true;
   return ok(context);
 });

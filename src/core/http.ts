@@ -15,7 +15,8 @@ import { EVENTS, raiseCustomEvent } from './events';
 import { navigationRef } from './navigation';
 import { notFoundUrlEndpoint, switchNotFoundScreenAction } from './notFound';
 import { changeSessionExpired, logOut } from './session';
-import { logoutAction } from './store/marketplace';
+import { AsyncKeys, getItem } from './storage';
+import { clearUserData, logoutAction } from './store/marketplace';
 import { setLoading, store } from './store/store';
 
 declare module 'axios' {
@@ -24,6 +25,8 @@ declare module 'axios' {
     isSilent?: boolean;
     /** The screen that was in front when the request left. */
     askedOn?: string;
+    /** The token of the marketplace account, where the request carries that. */
+    marketToken?: string | null;
   }
   interface AxiosError {
     /** The client has shown an alert, and no second one is to follow. */
@@ -47,12 +50,19 @@ function screenInFront() {
   return [route?.key, ...ids].join();
 }
 
-function prepare(request: InternalAxiosRequestConfig) {
+/** The only paths on which the marketplace account speaks in place of a signed-in management user. */
+const marketPath = /^\/?(tenancy\/)?marketplace\/(?!admin\/)/;
+
+const storedMarketToken = () => getItem<string>(AsyncKeys.AUTH_TOKEN);
+
+async function prepare(request: InternalAxiosRequestConfig) {
   request.askedOn = screenInFront();
+  if (marketPath.test(request.url ?? '')) request.marketToken = await storedMarketToken();
   const { subdomain, access_token } = store.getState().user;
+  const token = request.marketToken || access_token;
   const headers = {
     'X-Tenant': subdomain,
-    Authorization: access_token && `Bearer ${access_token}`,
+    Authorization: token && `Bearer ${token}`,
     'X-App-Locale': i18n.language,
   };
   for (const [name, value] of Object.entries(headers)) if (value) request.headers.set(name, value);
@@ -79,6 +89,15 @@ async function userSessionExpired() {
   if (!alreadyTold) AlertHelper.showMessage('error', i18n.t('common.sessionExpired'));
   store.dispatch(setLoading(false));
   setTimeout(() => store.dispatch(changeSessionExpired(false)), SESSION_EXPIRED_FLAG_MS);
+}
+
+/** A management user stays signed in. */
+async function marketSessionExpired(token: string) {
+  if (token !== (await storedMarketToken())) return;
+  const isFirst = store.getState().authSlice.isSignIn;
+  store.dispatch(clearUserData());
+  if (isFirst) AlertHelper.showMessage('error', i18n.t('common.sessionExpired'));
+  await store.dispatch(logoutAction({}));
 }
 
 /** In maintenance nothing is stored, whatever the status says. Who takes every status reads the code himself. */
@@ -123,7 +142,8 @@ function platformClient(path: string, rules: Rules) {
       if (response.status === 401 && !isTolerated) {
         // The end of a sign-in has an alert of its own.
         failure.isTold = config?.headers.has('Authorization');
-        if (isOfThisSignIn(config)) void userSessionExpired();
+        if (config?.marketToken) void marketSessionExpired(config.marketToken);
+        else if (isOfThisSignIn(config)) void userSessionExpired();
       } else if (
         response.status === MAINTENANCE_STATUS_CODE ||
         (rules.readsMaintenanceInBody && response.data?.code === MAINTENANCE_STATUS_CODE)

@@ -7,6 +7,7 @@ import { propertyRoutes } from '@/properties/routes';
 import { DashboardStack } from './DashboardStack';
 import { kitRoutes } from './kitRoutes';
 import { useLinks, useOpenedMessage } from './links';
+import { signedInMarketRoutes } from './MarketStack';
 import { anywhere, notBuilt } from './notBuilt';
 import { RouteStack } from './RouteStack';
 import { SettingsStack, SuggestionsStack } from './stacks';
@@ -19,6 +20,7 @@ const routes = {
   ...kitRoutes,
   ...signedInAccountRoutes,
   ...propertyRoutes,
+  ...signedInMarketRoutes,
   SuggestionsStack,
   Settings: SettingsStack,
   ...notBuilt(...anywhere),

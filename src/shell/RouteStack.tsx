@@ -9,14 +9,16 @@ const Stack = createNativeStackNavigator();
 const loading = <Spinner style={StyleSheet.absoluteFill} />;
 
 type Props = {
+  id?: string;
   routes: RouteTable;
   initialRouteName?: string;
   initialParams?: Record<string, object>;
 };
 
 /** A stack of screens from a table, the first one in front. Screens draw their own headers. */
-export const RouteStack = ({ routes, initialRouteName, initialParams = {} }: Props) => (
+export const RouteStack = ({ id, routes, initialRouteName, initialParams = {} }: Props) => (
   <Stack.Navigator
+    id={id}
     initialRouteName={initialRouteName}
     screenOptions={{ headerShown: false }}
     screenLayout={({ children }) => <Suspense fallback={loading}>{children}</Suspense>}

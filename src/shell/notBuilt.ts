@@ -67,9 +67,6 @@ export const anywhere = [
   'SelectProperty',
   'ViewRedeemers',
   'SurveyFormDetails',
-  'MarketVisitDetailsScreen',
-  'MarketStack',
-  'PropertyDetailsScreen',
 ] as const;
 
 /** Opened inside the stack of their room. */
@@ -106,7 +103,6 @@ const inside = [
   'Suggestions',
   'SetUpFaceID',
   'MyParking',
-  'STACK_BOTTOM_TAB_NAVIGATION',
 ] as const;
 
 export type NotBuilt = (typeof anywhere)[number] | (typeof inside)[number];

@@ -1,7 +1,7 @@
 // Everything behind the first screen.
 import { accountRoutes, welcomeRoutes } from '@/accounts/routes';
 import { defineRoutes } from '@/core/navigation';
-import { notBuilt } from './notBuilt';
+import { MarketAppEntry } from './MarketStack';
 import { RouteStack } from './RouteStack';
 
 export { Notices } from '@/components/text/Notices';
@@ -12,7 +12,7 @@ export { UpdatePrompt } from './UpdatePrompt';
 export const entryRoutes = {
   ...accountRoutes,
   ...defineRoutes({ Maintenance: () => import('./screens/Maintenance') }),
-  ...notBuilt('MarketStack'),
+  MarketStack: MarketAppEntry,
 };
 
 /** Between the creation of a company and the first sign-in to it. */

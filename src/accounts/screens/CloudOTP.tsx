@@ -1,7 +1,6 @@
-import { lazy, Suspense, useEffect, useRef, useState } from 'react';
+import { lazy, Suspense, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, type TextInput, View } from 'react-native';
-import { CodeField, useClearByFocusCell } from 'react-native-confirmation-code-field';
+import { StyleSheet, View } from 'react-native';
 import { AlertContainer } from '@/components/alerts/AlertContainer';
 import { Header } from '@/components/frame/Header';
 import { Spinner } from '@/components/Spinner';
@@ -12,18 +11,18 @@ import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { resendSignInCode, resendSignUpCode } from '@/core/tenancy';
 import { KivoColors, KivoFontFamily } from '@/core/theme/palette';
-import { IS_ANDROID, IS_RTL, rF, rS, rV } from '@/core/theme/scale';
+import { rF, rS, rV } from '@/core/theme/scale';
 import { KeyboardScrollView } from '@/device/KeyboardScrollView';
 import { i18n } from '@/localization/i18n';
 import { BottomShapeAndText } from '../components/BottomShapeAndText';
+import { CodeCells, cellCount } from '../components/CodeCells';
 import { FaceIDDynamicAlert } from '../components/FaceIDDynamicAlert';
 import { useFreeHeight } from '../components/useFreeHeight';
+import { useSecondsLeft } from '../components/useSecondsLeft';
 import { WideButton } from '../components/WideButton';
 import { mayOfferFaceLogin, saveFaceLogin } from '../data/faceLogin';
 import { type CodeRequest, signInWith, subdomainOfBuild, verifyCode } from '../data/signIn';
 
-const cellCount = 4;
-const secondsBeforeResend = 59;
 const leastHeightWithPictures = 560;
 
 const VoraFalconSVG = lazy(() => import('@/icons/illustrationsVoraFalcon'));
@@ -96,7 +95,7 @@ export default function CloudOTP({ route, navigation }: ScreenProps<'CloudOTP'>)
         <Text style={styles.message}>
           {t('verifyPhone.message')} {numberOf(data)}
         </Text>
-        <CodeCells code={code} onChange={changeCode} />
+        <CodeCells autoFocus code={code} onChange={changeCode} />
         <Countdown onResend={resend} />
         {BrandConfig.otpSpecifChanges?.hasLogo && hasRoomForPictures && (
           <Suspense fallback={<View style={styles.bird} />}>
@@ -121,57 +120,14 @@ export default function CloudOTP({ route, navigation }: ScreenProps<'CloudOTP'>)
   );
 }
 
-function CodeCells({ code, onChange }: { code: string; onChange: (code: string) => void }) {
-  const { t } = useTranslation();
-  const input = useRef<TextInput>(null);
-  const [pressed, layoutOf] = useClearByFocusCell({ value: code, setValue: onChange });
-
-  useEffect(() => {
-    // Android shows no keyboard for a field that is focused while its screen is still moving in.
-    if (!IS_ANDROID) return;
-    const timer = setTimeout(() => input.current?.focus(), 100);
-    return () => clearTimeout(timer);
-  }, []);
-
-  return (
-    <CodeField
-      ref={input}
-      {...pressed}
-      autoFocus
-      aria-label={t('verifyPhone.title')}
-      value={code}
-      onChangeText={onChange}
-      cellCount={cellCount}
-      keyboardType="number-pad"
-      textContentType="oneTimeCode"
-      rootStyle={styles.cells}
-      renderCell={({ index, symbol, isFocused }) => (
-        <View key={index} onLayout={layoutOf(index)} style={[styles.cell, isFocused && styles.nextCell]}>
-          <Text style={styles.digit}>{symbol}</Text>
-        </View>
-      )}
-    />
-  );
-}
-
 /** The seconds until a new code may be asked for, then the way to do so. */
 function Countdown({ onResend }: { onResend: () => void }) {
   const { t } = useTranslation();
   const isResending = useAppSelector(state => state.user.isCloudOTPResendCodeLoading);
-  const [since, setSince] = useState(Date.now);
-  const [now, setNow] = useState(since);
-  // Timers stand still while the user looks for the message in another application; the clock doesn't.
-  const left = Math.max(0, secondsBeforeResend - Math.round((now - since) / 1000));
+  const { left, restart } = useSecondsLeft();
 
-  useEffect(() => {
-    if (left === 0) return;
-    const timer = setTimeout(() => setNow(Date.now()), 1000);
-    return () => clearTimeout(timer);
-  });
-
-  const restart = () => {
-    setSince(Date.now());
-    setNow(Date.now());
+  const resend = () => {
+    restart();
     onResend();
   };
 
@@ -181,7 +137,7 @@ function Countdown({ onResend }: { onResend: () => void }) {
         {t('verifyPhone.sentIn').trim()} 00:{String(left).padStart(2, '0')}
       </Text>
       {left === 0 && (
-        <Text role="button" onPress={restart} style={styles.resend}>
+        <Text role="button" onPress={resend} style={styles.resend}>
           {t('verifyPhone.newCode')}
         </Text>
       )}
@@ -200,24 +156,6 @@ const styles = StyleSheet.create({
     color: KivoColors.kivo_primary_darker,
   },
   message: { marginTop: rV(8), fontSize: rF(14), color: KivoColors.kivo_text_secondary },
-  // Digits are read from left to right in both languages.
-  cells: {
-    flexDirection: IS_RTL ? 'row-reverse' : 'row',
-    alignSelf: 'flex-start',
-    gap: rS(12),
-    marginTop: rV(24),
-  },
-  cell: {
-    width: rS(56),
-    height: rS(56),
-    justifyContent: 'center',
-    alignItems: 'center',
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: KivoColors.kivo_grey_300,
-  },
-  nextCell: { borderColor: KivoColors.kivo_primary_main, borderWidth: 2 },
-  digit: { fontFamily: KivoFontFamily.primaryFont700, fontSize: rF(22), textAlign: 'center' },
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

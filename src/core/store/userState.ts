@@ -163,6 +163,10 @@ const manualEntryPart =
     manualEntry: { ...state.manualEntry, [part]: action.payload },
   });
 
+/** Without a management user, the token and the count here are those of the marketplace account. */
+const leaveMarketplace = (_: LegacyAction, { authed }: UserState) =>
+  authed ? {} : { access_token: undefined, notificationCount: 0 };
+
 export const userReducer = tableReducer(initialUserState, {
   ...Object.fromEntries(
     Object.entries(fields).map(([type, field]) => [
@@ -176,6 +180,8 @@ export const userReducer = tableReducer(initialUserState, {
   SET_UNIT_TYPES: manualEntryPart('unitType'),
   SET_MANUAL_ENTRY_DATA: manualEntryPart('data'),
   SET_PROPERTY_STATUS: manualEntryPart('propertyStatus'),
+  'logoutAction/fulfilled': leaveMarketplace,
+  'auth/clearUserData': leaveMarketplace,
   RESET_UNIT_IMAGE: () => ({ unitImage: undefined }),
   DELETE_ACCOUNT_REQUEST: () => ({ deleteAccountLoading: true }),
   DELETE_ACCOUNT_SUCCESS: () => ({ deleteAccountLoading: false }),

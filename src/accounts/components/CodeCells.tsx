@@ -1,0 +1,66 @@
+import { useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { CodeField, useClearByFocusCell } from 'react-native-confirmation-code-field';
+import { Text } from '@/components/Text';
+import { KivoColors, KivoFontFamily } from '@/core/theme/palette';
+import { IS_ANDROID, IS_RTL, rF, rS, rV } from '@/core/theme/scale';
+
+export const cellCount = 4;
+
+type CodeCellsProps = { code: string; onChange: (code: string) => void; autoFocus?: boolean };
+
+/** The boxes of a one-time code. */
+export function CodeCells({ code, onChange, autoFocus }: CodeCellsProps) {
+  const { t } = useTranslation();
+  const input = useRef<TextInput>(null);
+  const [pressed, layoutOf] = useClearByFocusCell({ value: code, setValue: onChange });
+
+  useEffect(() => {
+    // Android shows no keyboard for a field that is focused while its screen is still moving in.
+    if (!IS_ANDROID || !autoFocus) return;
+    const timer = setTimeout(() => input.current?.focus(), 100);
+    return () => clearTimeout(timer);
+  }, [autoFocus]);
+
+  return (
+    <CodeField
+      ref={input}
+      {...pressed}
+      autoFocus={autoFocus}
+      aria-label={t('verifyPhone.title')}
+      value={code}
+      onChangeText={onChange}
+      cellCount={cellCount}
+      keyboardType="number-pad"
+      textContentType="oneTimeCode"
+      rootStyle={styles.cells}
+      renderCell={({ index, symbol, isFocused }) => (
+        <View key={index} onLayout={layoutOf(index)} style={[styles.cell, isFocused && styles.nextCell]}>
+          <Text style={styles.digit}>{symbol}</Text>
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  // Digits are read from left to right in both languages.
+  cells: {
+    flexDirection: IS_RTL ? 'row-reverse' : 'row',
+    alignSelf: 'flex-start',
+    gap: rS(12),
+    marginTop: rV(24),
+  },
+  cell: {
+    width: rS(56),
+    height: rS(56),
+    justifyContent: 'center',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: KivoColors.kivo_grey_300,
+  },
+  nextCell: { borderColor: KivoColors.kivo_primary_main, borderWidth: 2 },
+  digit: { fontFamily: KivoFontFamily.primaryFont700, fontSize: rF(22), textAlign: 'center' },
+});

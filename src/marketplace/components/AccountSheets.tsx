@@ -1,0 +1,143 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { ScrollView } from 'react-native-actions-sheet';
+import { CustomAlert } from '@/components/alerts/CustomAlert';
+import { UpdateAppContent } from '@/components/alerts/UpdateAppContent';
+import { MainButton } from '@/components/buttons/MainButton';
+import { AppPhoneInput } from '@/components/inputs/AppPhoneInput';
+import { closeSheet, SHEET_TYPES, SheetModal } from '@/components/sheets/SheetModal';
+import { AppText } from '@/components/text/AppText';
+import BrandConfig from '@/core/config/tenant';
+import { switchLoginSuccessAlert } from '@/core/store/marketplace';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { KivoColors } from '@/core/theme/palette';
+import { gutter, rV } from '@/core/theme/scale';
+import { TickInCircle } from '@/icons/general';
+import { MIN_PHONE_NUMBER_LENGTH, textOf } from '../data/account';
+import { inSheet } from '../data/registration';
+import { onSignInButtonPress, onSignUpButtonPress } from './askToSignIn';
+import { LinkLine } from './LinkLine';
+import { RegistrationForm } from './RegistrationForm';
+import { SheetHeading } from './SheetHeading';
+import { useCodeRequest } from './useCodeRequest';
+
+const closeLogin = () => void closeSheet(SHEET_TYPES.MARKET_LOGIN_POPUP);
+const closeRegister = () => void closeSheet(SHEET_TYPES.MARKET_REGISTER_POPUP);
+
+/** Where a stranger signs in or registers, and is told that it has worked. */
+export default function AccountSheets() {
+  const dispatch = useAppDispatch();
+  const isWelcomed = useAppSelector(state => state.globalSlice.loginSuccessAlertVisible);
+  const close = useCallback(() => void dispatch(switchLoginSuccessAlert(false)), [dispatch]);
+  useFocusEffect(useCallback(() => close, [close]));
+
+  return (
+    <>
+      <LoginSuccessAlert visible={isWelcomed} onClosePress={close} />
+      <SheetModal id={SHEET_TYPES.MARKET_LOGIN_POPUP}>
+        <LoginStepContent onSignUpPress={onSignUpButtonPress} />
+      </SheetModal>
+      <RegisterStepContentSheet />
+    </>
+  );
+}
+
+function LoginStepContent({ onSignUpPress }: { onSignUpPress: () => void }) {
+  const { t } = useTranslation('market');
+  const request = useCodeRequest();
+  const [number, setNumber] = useState('');
+  const [country, setCountry] = useState('SA');
+  const [error, setError] = useState('');
+
+  const send = () =>
+    request.begin(
+      {
+        phone_number: number,
+        privacy_policy_accept: true,
+        phone_country_code: { id: country },
+        is_market_place: true,
+      },
+      { onSent: closeLogin, cbErr: failure => setError(textOf(failure)) },
+    );
+
+  return (
+    <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={styles.content}>
+      <View style={styles.head}>
+        <SheetHeading title={t('login')} color={KivoColors.kivo_primary_main} onClose={closeLogin} />
+        <AppText variation="mediumText">{t('loginDesecription')}</AppText>
+      </View>
+      <AppPhoneInput
+        title={t('enterMobileNumber')}
+        value={number}
+        onChangeText={setNumber}
+        onChangeCountry={({ cca2 }) => setCountry(cca2)}
+        error={error ? [error] : null}
+      />
+      <View>
+        <MainButton
+          variation="textSolid"
+          title={t('login')}
+          disabled={number.length < MIN_PHONE_NUMBER_LENGTH}
+          loading={request.isSending}
+          onPress={send}
+        />
+        <LinkLine
+          text={t('dontHaveAccount')}
+          link={t(BrandConfig.useDifferentSignUpTitle ? 'registerYourInterest' : 'signUp')}
+          onPress={onSignUpPress}
+        />
+      </View>
+    </Pressable>
+  );
+}
+
+function RegisterStepContentSheet() {
+  const { t } = useTranslation('market');
+  return (
+    <SheetModal id={SHEET_TYPES.MARKET_REGISTER_POPUP} style={styles.tall}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, styles.roomBelow]}
+      >
+        <SheetHeading
+          title={t('welcomeToMarketplace')}
+          color={KivoColors.kivo_primary_main}
+          onClose={closeRegister}
+        />
+        <RegistrationForm
+          kind={inSheet}
+          buttonTitle={t('signUp')}
+          onSent={closeRegister}
+          onSignInPress={onSignInButtonPress}
+        />
+      </ScrollView>
+    </SheetModal>
+  );
+}
+
+function LoginSuccessAlert({ visible, onClosePress }: { visible: boolean; onClosePress: () => void }) {
+  const { t } = useTranslation('market');
+  return (
+    <CustomAlert visible={visible} onClosePress={onClosePress}>
+      <UpdateAppContent
+        icon={<TickInCircle />}
+        title={`${t('loginSuccessfully')}!`}
+        subtitle={t('loginSuccessfullyMsg')}
+        buttonText={t('close')}
+        buttonFill={KivoColors.white}
+        buttonTextColor={KivoColors.kivo_system_success_main}
+        onButtonPress={onClosePress}
+      />
+    </CustomAlert>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: rV(24), paddingHorizontal: gutter, paddingVertical: rV(16), cursor: 'auto' },
+  head: { gap: rV(8) },
+  tall: { height: '85%' },
+  roomBelow: { paddingBottom: rV(60) },
+});

@@ -1,0 +1,152 @@
+import { createAsyncThunk } from '@reduxjs/toolkit';
+import { type AxiosInstance, isAxiosError } from 'axios';
+import { AlertHelper } from '@/core/alerts';
+import { type ErrorBody, getErrorFromMultiPlaces } from '@/core/errors';
+import { type ApiEnvelope, http, isSuccessStatusCode } from '@/core/http';
+import { axiosAPI, catchHandler } from '@/core/marketHttp';
+import { navigationRef } from '@/core/navigation';
+import { refreshUnreadCount } from '@/core/notifications';
+import { setAccessToken } from '@/core/session';
+import { AsyncKeys, getItem, saveItem } from '@/core/storage';
+import {
+  logoutAction,
+  type MarketProfileRecord,
+  type MarketSessionData,
+  switchLoginSuccessAlert,
+} from '@/core/store/marketplace';
+import { type AppThunk, useAppSelector } from '@/core/store/store';
+import { i18n } from '@/localization/i18n';
+
+export const MIN_PHONE_NUMBER_LENGTH = 9;
+
+export const useIsMarketSignedIn = () => useAppSelector(state => state.authSlice.isSignIn);
+
+/** What a code was asked for with; it is sent again with the code, and for a new one. */
+export type CodeRequest = { isSignUp?: boolean; body: { vid?: string | null } };
+
+/** The body of a refusal, or the error of a request without an answer. */
+export type Failure = ErrorBody & { status?: number; statusCode?: number };
+
+type Call<Answer, Body = object> = {
+  body: Body;
+  cb?: (answer: Answer) => void;
+  cbErr?: (failure: Failure) => void;
+  setLoader?: (isLoading: boolean) => void;
+};
+
+/** What to tell the user of a failure. */
+export const textOf = (failure: Failure) =>
+  isAxiosError(failure)
+    ? i18n.t('common.noConnection')
+    : [getErrorFromMultiPlaces(failure) ?? i18n.t('common.tryAgainError')].flat().join('\n');
+
+/** A body may hold an error code under a status of success. */
+export const isRefusedInBody = (body?: { code?: number } | null) => Number(body?.code) >= 400;
+
+/** Takes every status, so that the client neither alerts nor ends a sign-in. A refusal is thrown as its body. */
+async function post<Data>(client: AxiosInstance, path: string, body: object) {
+  const { status, data } = await client.post<(ApiEnvelope<Data> & ErrorBody) | null>(path, body, {
+    validateStatus: () => true,
+  });
+  if (isSuccessStatusCode(status) && data && !isRefusedInBody(data)) return data;
+  throw { message: data?.message, errors: data?.errors, status, statusCode: status } satisfies Failure;
+}
+
+/** An action that calls its caller back. `tell` speaks of a failure where the caller doesn't. */
+const accountAction = <Answer, Body = object>(
+  type: string,
+  send: (body: Body, dispatch: (action: { type: string }) => void) => Promise<Answer>,
+  tell?: (failure: Failure) => void,
+) =>
+  createAsyncThunk(type, async ({ body, cb, cbErr, setLoader }: Call<Answer, Body>, { dispatch }) => {
+    setLoader?.(true);
+    try {
+      const answer = await send(body, dispatch);
+      cb?.(answer);
+      return answer;
+    } catch (failure) {
+      tell?.(failure as Failure);
+      cbErr?.(failure as Failure);
+      throw failure;
+    } finally {
+      setLoader?.(false);
+    }
+  });
+
+export const sendLoginOtpAction = accountAction('sendLoginOtpAction', body =>
+  post<{ vid?: string }>(http, 'tenancy/send-verification', body),
+);
+
+export const sendRegisterOtpAction = accountAction(
+  'sendRegisterOtpAction',
+  body => post<{ id?: string }>(http, 'tenancy/marketplace/register/send-verification', body),
+  failure => AlertHelper.showError(textOf(failure)),
+);
+
+async function enter(client: AxiosInstance, path: string, body: object, tokenName: 'token' | 'access_token') {
+  const push = await getItem<{ device_token?: string }>(AsyncKeys.NOTIFICATIONS_TOKEN);
+  const answer = await post<MarketSessionData>(client, path, { ...body, fcm_token: push?.device_token });
+  const token = answer.data?.[tokenName];
+  if (!token) throw {} satisfies Failure;
+  await saveItem(AsyncKeys.AUTH_TOKEN, token);
+  return answer;
+}
+
+export const loginAction = accountAction('login', async (body, dispatch) => {
+  const answer = await enter(http, 'tenancy/login', body, 'token');
+  dispatch(switchLoginSuccessAlert(true));
+  return answer;
+});
+
+export const signUpAction = accountAction('signUpAction', body =>
+  enter(axiosAPI, 'tenancy/marketplace/register', body, 'access_token'),
+);
+
+/**
+ * Makes the stored token that of the user state. A management user keeps his own there; the clients then send
+ * the marketplace's on its paths alone.
+ */
+export const getMarketPlaceAccessToken = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const token = await getItem<string>(AsyncKeys.AUTH_TOKEN);
+  if (!token || getState().user.authed) return;
+  dispatch(setAccessToken(token));
+  await refreshUnreadCount();
+};
+
+export const getMeAction = createAsyncThunk('getMeAction', async ({ cb }: { cb?: () => void } = {}) => {
+  try {
+    const { data } = await http.get<ApiEnvelope<MarketProfileRecord> | null>(
+      '/tenancy/marketplace/profile/me',
+    );
+    if (data?.code === 200) cb?.();
+    return data ?? {};
+  } catch (failure) {
+    catchHandler(failure);
+    throw failure;
+  }
+});
+
+/** A change of the account has succeeded only where its body says so. */
+export async function changeAccount(path: string, body: object) {
+  const { data } = await axiosAPI.post<(ApiEnvelope<unknown> & ErrorBody) | null>(path, body);
+  if (data?.code === 200) return data;
+  throw { message: textOf(data ?? {}) } satisfies Failure;
+}
+
+export const updateProfileAction = accountAction(
+  'updateProfileAction',
+  body => changeAccount('profile/edit-profile', body),
+  catchHandler,
+);
+
+export const updateProfilePictureAction = accountAction(
+  'updateProfilePictureAction',
+  (form: FormData) => changeAccount('profile/change-profile-image', form),
+  catchHandler,
+);
+
+/** The fresh tabs come last, so that nothing of theirs is asked for with the old token. */
+export const signOut = (): AppThunk<Promise<void>> => async dispatch => {
+  await dispatch(logoutAction({}));
+  navigationRef.reset({ routes: [{ name: 'STACK_BOTTOM_TAB_NAVIGATION' }] });
+};

@@ -1,0 +1,129 @@
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { CodeCells, cellCount } from '@/accounts/components/CodeCells';
+import { useSecondsLeft } from '@/accounts/components/useSecondsLeft';
+import { MainButton } from '@/components/buttons/MainButton';
+import { MainHeader } from '@/components/frame/MarketHeader';
+import { SafeView } from '@/components/frame/SafeView';
+import { Spinner } from '@/components/Spinner';
+import { AppText } from '@/components/text/AppText';
+import { WarningView } from '@/components/text/WarningView';
+import { leftToRight, parseArabic } from '@/core/format';
+import type { ScreenProps } from '@/core/navigation';
+import { useAppDispatch } from '@/core/store/store';
+import { KivoColors } from '@/core/theme/palette';
+import { gutter, rV } from '@/core/theme/scale';
+import { KeyboardScrollView } from '@/device/KeyboardScrollView';
+import { WarningErrorIcon, WarningSuccessIcon } from '@/icons/controls';
+import { useCodeRequest } from '../components/useCodeRequest';
+import {
+  type Failure,
+  getMarketPlaceAccessToken,
+  getMeAction,
+  loginAction,
+  signUpAction,
+  textOf,
+} from '../data/account';
+
+/** The last digit stays in view for a moment before the code leaves. */
+const pauseMs = 1000;
+
+/** Asks for the code that was sent to the phone, and completes a sign-in or a registration with it. */
+export default function OTPscreen({ route, navigation }: ScreenProps<'OTPScreen'>) {
+  const { t } = useTranslation('market');
+  const dispatch = useAppDispatch();
+  const { isSignUp } = route.params;
+  const [body, setBody] = useState(route.params.body);
+  const [code, setCode] = useState('');
+  const [text, setText] = useState('');
+  const [isBusy, setIsBusy] = useState(false);
+  const request = useCodeRequest(isSignUp);
+  const { left, restart } = useSecondsLeft();
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(pause.current), []);
+
+  const cbErr = (failure: Failure) => setText(textOf(failure));
+
+  const cb = () => {
+    if (navigation.isFocused()) navigation.goBack();
+    void dispatch(getMeAction({}));
+    void dispatch(getMarketPlaceAccessToken());
+  };
+
+  const submit = (typed: string) => {
+    if (isBusy) return;
+    setIsBusy(true);
+    const call = { body: { ...body, code: typed }, cb, cbErr, setLoader: setIsBusy };
+    pause.current = setTimeout(() => dispatch((isSignUp ? signUpAction : loginAction)(call)), pauseMs);
+  };
+
+  const changeCode = (digits: string) => {
+    if (isBusy) return;
+    const typed = parseArabic(digits);
+    setCode(typed);
+    if (typed.length === cellCount && typed !== code) submit(typed);
+  };
+
+  const resend = () =>
+    request.send(body, {
+      // The action itself tells why a registration got no code.
+      cbErr: isSignUp ? undefined : cbErr,
+      onSent: vid => {
+        setBody({ ...body, vid: vid ?? body.vid });
+        setText(t('newOTPInfo'));
+        restart();
+      },
+    });
+
+  const isSuccess = text === t('newOTPInfo');
+  return (
+    <SafeView>
+      <MainHeader />
+      <KeyboardScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <AppText role="heading" variation="h4" style={styles.title}>
+          {t('otpVerification')}
+        </AppText>
+        <AppText variation="mediumText">{t('otpVerificationDescription')}</AppText>
+        {!!text && (
+          <WarningView
+            text={text}
+            isSuccessView={isSuccess}
+            icon={isSuccess ? <WarningSuccessIcon /> : <WarningErrorIcon />}
+          />
+        )}
+        <CodeCells code={code} onChange={changeCode} />
+        <View style={styles.resend}>
+          {left > 0 ? (
+            <AppText variation="mediumText" style={styles.counter}>
+              {t('resendCodeIn').trim()} {leftToRight(`00 : ${String(left).padStart(2, '0')}`)}
+            </AppText>
+          ) : (
+            <MainButton
+              title={t('resendCode')}
+              variation="custom"
+              styleTitle={styles.title}
+              loading={request.isSending}
+              onPress={resend}
+            />
+          )}
+        </View>
+        <View style={styles.rest}>{isBusy && <Spinner size="large" />}</View>
+        <MainButton
+          variation="textSolid"
+          title={t('confirm')}
+          disabled={isBusy}
+          onPress={() => submit(code)}
+        />
+      </KeyboardScrollView>
+    </SafeView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, gap: rV(12), padding: gutter },
+  title: { color: KivoColors.kivo_primary_main },
+  resend: { minHeight: 44, alignItems: 'flex-start', justifyContent: 'center' },
+  counter: { color: KivoColors.kivo_text_secondary },
+  rest: { flexGrow: 1, minHeight: 48, justifyContent: 'center' },
+});
