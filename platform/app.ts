@@ -7,6 +7,7 @@ import { createControls } from './controls';
 import { fileRoutes } from './files/routes';
 import { leasingRoutes } from './leasing/routes';
 import { marketAccountRoutes } from './marketplace/accounts/routes';
+import { marketVisitRoutes } from './marketplace/visits/routes';
 import { notificationRoutes } from './notifications/routes';
 import { pageRoutes } from './pages';
 import { placeRoutes } from './places';
@@ -32,6 +33,7 @@ export function createPlatform() {
   app.route('/', contactRoutes);
   app.route('/', fileRoutes);
   app.route('/', leasingRoutes);
+  app.route('/', marketVisitRoutes);
   app.route('/', notificationRoutes);
   app.route('/', propertyRoutes);
   app.route('/', settingRoutes);

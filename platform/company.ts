@@ -7,6 +7,8 @@ import { leasingRecords } from './leasing/records';
 import { seedLeasing } from './leasing/seed';
 import { marketAccountRecords } from './marketplace/accounts/records';
 import { seedMarketAccounts } from './marketplace/accounts/seed';
+import { marketVisitRecords } from './marketplace/visits/records';
+import { seedMarketVisits } from './marketplace/visits/seed';
 import { notificationRecords } from './notifications/records';
 import { propertyRecords } from './properties/records';
 import { seedProperties } from './properties/seed';
@@ -20,6 +22,7 @@ const emptyCompany = () => ({
   ...fileRecords(),
   ...leasingRecords(),
   ...marketAccountRecords(),
+  ...marketVisitRecords(),
   ...notificationRecords(),
   ...propertyRecords(),
   ...settingRecords(),
@@ -40,6 +43,7 @@ export function createCompany() {
   seedAccounts(company);
   seedMarketAccounts(company);
   seedProperties(company);
+  seedMarketVisits(company);
   seedContacts(company);
   seedLeasing(company);
   return company;

@@ -125,17 +125,3 @@ export const advertisementSlice = tableReducer(
   { code: 0, description: '', data: [] as unknown[], loader: true },
   {},
 );
-export const myBookingsSlice = tableReducer(
-  {
-    myBookingsList: [] as unknown[],
-    currentPage: 1,
-    totalPages: 0,
-    myHistoryBookingsList: [] as unknown[],
-    historyCurrentPage: 1,
-    historyTotalPages: 0,
-    loaderBooking: false,
-    singleBookingDetails: {} as object,
-    availableDaysAndTimes: {} as object,
-  },
-  {},
-);

@@ -8,6 +8,7 @@ import {
 import { useDispatch, useSelector } from 'react-redux';
 import { getItem, saveItem } from '@/core/storage';
 import * as legacy from './legacy';
+import { myBookingsSlice } from './marketBookings';
 import * as marketplace from './marketplace';
 import type { LegacyAction } from './reducer';
 import { userReducer } from './userState';
@@ -42,7 +43,7 @@ const rootReducer = combineReducers({
   propertyReducer: marketplace.propertySlice,
   authSlice: marketplace.authSlice,
   propertySlice: marketplace.propertySlice,
-  myBookingsSlice: marketplace.myBookingsSlice,
+  myBookingsSlice,
   exploreSlice: marketplace.exploreSlice,
   favouriteSlice: marketplace.favouriteSlice,
   advertisementSlice: marketplace.advertisementSlice,

@@ -1,0 +1,73 @@
+import type { Day } from '../../common/days';
+import { Table } from '../../common/table';
+import type { Text } from '../../common/words';
+import type { Company } from '../../company';
+import { notify } from '../../notifications/records';
+
+export const visitStatuses = {
+  scheduled: {
+    id: 35,
+    name: ['مجدولة', 'Scheduled'],
+    news: ['تمت جدولة زيارتك', 'Your visit has been scheduled'],
+  },
+  completed: {
+    id: 36,
+    name: ['مكتملة', 'Completed'],
+    news: ['اكتملت زيارتك', 'Your visit has been completed'],
+  },
+  canceled: {
+    id: 37,
+    name: ['ملغاة', 'Canceled'],
+    news: ['تم إلغاء زيارتك', 'Your visit has been canceled'],
+  },
+  rejected: { id: 38, name: ['مرفوضة', 'Rejected'], news: ['تم رفض زيارتك', 'Your visit has been rejected'] },
+} as const;
+
+export type Visit = {
+  id: number;
+  member: number;
+  unit: number;
+  day: Day;
+  /** "HH:mm:ss", on the wall. */
+  time: string;
+  status: keyof typeof visitStatuses;
+  /** Why it was cancelled or rejected. */
+  reason?: Text;
+};
+
+export const weekDays = [
+  'Sunday',
+  'Monday',
+  'Tuesday',
+  'Wednesday',
+  'Thursday',
+  'Friday',
+  'Saturday',
+] as const;
+
+export const weekDayOf = (day: Day) => weekDays[new Date(day).getUTCDay()] as string;
+
+type VisitingHours = {
+  days: string[];
+  is_all_day: 0 | 1;
+  start_time: string | null;
+  end_time: string | null;
+};
+
+export const marketVisitRecords = () => ({
+  marketVisits: new Table<Visit>(4101),
+  /** None until the company saves them. */
+  visitingHours: null as VisitingHours | null,
+});
+
+/** Tells the member what has become of the visit. */
+export function announce(company: Company, { id, member, status }: Visit, at?: number) {
+  const [arabic, english] = visitStatuses[status].news;
+  const message = {
+    notify_type: `${status}_marketplace_visit`,
+    title: [arabic, english],
+    text: [`${arabic} رقم ${id}`, `${english} (no. ${id})`],
+    data: { is_market_place: true },
+  } as const;
+  notify(company, [{ id: member }], { ...message, about: [company.marketVisits, id] }, at);
+}

@@ -1,0 +1,85 @@
+import { useQuery } from '@tanstack/react-query';
+import type { MapPosition } from '@/components/map/position';
+import type { Status } from '@/components/text/StatusBadge';
+import { ApiLinks } from '@/core/apiLinks';
+import { useChange } from '@/core/change';
+import { pathTo } from '@/core/client';
+import { getData, mngmtHttp } from '@/core/http';
+import { usePagedList } from '@/core/lists';
+import { STALE_TIME_1_MINUTE } from '@/core/query';
+import type { FromServer } from '@/core/records';
+import { KivoColors } from '@/core/theme/palette';
+import { i18n } from '@/localization/i18n';
+import { useIsMarketSignedIn } from './account';
+
+export type MarketVisitRecord = FromServer<{
+  id: number;
+  status: { id: number; name: string };
+  community: { name: string };
+  building: { name: string };
+  unit: { name: string; photos: { url: string }[]; map: MapPosition };
+  /** Ready to be shown. */
+  date_time: string;
+  canceled_reason: string;
+  rejected_reason: string;
+}>;
+
+export const VisitStatus = { SCHEDULED: 35, COMPLETED: 36, CANCELLED: 37, REJECTED: 38 } as const;
+
+export const isScheduled = ({ status }: MarketVisitRecord) => Number(status?.id) === VisitStatus.SCHEDULED;
+
+export const toneOf = (tone: 'warning' | 'success' | 'error') => ({
+  backgroundColor: KivoColors[`kivo_system_${tone}_lighter`],
+  color: KivoColors[`kivo_system_${tone}_darker`],
+});
+
+const statusColors: Record<number, ReturnType<typeof toneOf>> = {
+  [VisitStatus.SCHEDULED]: toneOf('warning'),
+  [VisitStatus.COMPLETED]: toneOf('success'),
+  [VisitStatus.CANCELLED]: toneOf('error'),
+  [VisitStatus.REJECTED]: toneOf('error'),
+};
+
+export const renderVisitStatusColors = (id?: Status['id']) =>
+  statusColors[Number(id)] ?? { backgroundColor: KivoColors.kivo_grey_100, color: KivoColors.kivo_grey_400 };
+
+/** Day and time are those of the clock on the wall: "YYYY-MM-DD" and "HH:mm:ss". */
+export type ScheduleVisitBody = { rf_unit_id: number; day: string; time: string; user_id?: number | null };
+
+type VisitsParams = { status_id?: number; search?: string };
+type VisitId = number | string;
+
+const { market } = ApiLinks;
+
+export const visitsAPI = {
+  scheduleVisit: (body: ScheduleVisitBody) => mngmtHttp.post(market.scheduleVisit, body),
+  getVisits: (params: VisitsParams & { page: number }) =>
+    mngmtHttp.get(market.visits, { params: { ...params, is_paginate: 1 } }),
+  cancelVisit: ({ visitId, reason }: { visitId: VisitId; reason: string }) =>
+    mngmtHttp.post(pathTo(market.cancelVisit, visitId), { reason }),
+  getVisitDetails: (id: VisitId) => getData<MarketVisitRecord>(mngmtHttp, pathTo(market.visitDetails, id)),
+};
+
+export const useVisits = (params: VisitsParams) =>
+  usePagedList<MarketVisitRecord>({
+    queryKey: ['VISITS_LIST', params],
+    getPage: page => visitsAPI.getVisits({ ...params, page }),
+    enabled: useIsMarketSignedIn(),
+  });
+
+export const useVisitDetails = (id: VisitId) =>
+  useQuery({
+    queryKey: ['VISIT_DETAILS', id],
+    queryFn: () => visitsAPI.getVisitDetails(id),
+    staleTime: STALE_TIME_1_MINUTE,
+  });
+
+export const useScheduleVisit = () =>
+  useChange({ send: visitsAPI.scheduleVisit, refreshes: [['VISITS_LIST']] });
+
+export const useCancelVisit = () =>
+  useChange({
+    send: visitsAPI.cancelVisit,
+    refreshes: [['VISITS_LIST'], ['VISIT_DETAILS']],
+    success: i18n.t('visitCancelledSuccessfully', { ns: 'market' }),
+  });
