@@ -3,7 +3,9 @@ import { View } from 'react-native';
 import { IconTextInputController } from '@/components/inputs/IconTextInputController';
 import { IS_RTL } from '@/core/theme/scale';
 import { AppDropDownController } from './AppDropDownController';
+import { CheckboxField } from './CheckboxField';
 import { CounterField } from './CounterField';
+import { DateField, DateTimeField, TimeField } from './DateField';
 import { FilesField } from './FilesField';
 import { FormHeading, FormPage } from './FormPage';
 import { PhoneField } from './PhoneField';
@@ -34,11 +36,15 @@ export default {
         phone: '',
         country: 'SA',
         photos: [],
+        day: '',
+        opens: '08:30',
+        handover: '',
+        isAgreed: false,
       },
     });
     const { control } = form;
     return (
-      <View style={{ height: 1000 }}>
+      <View style={{ height: 1350 }}>
         <FormPage form={form} onSave={() => form.reset()}>
           <FormHeading
             title={say('معلومات المبنى', 'Building')}
@@ -79,6 +85,15 @@ export default {
             rules={required}
             title={say('الجوال', 'Phone')}
           />
+          <DateField control={control} name="day" rules={required} title={say('اليوم', 'Day')} />
+          <TimeField control={control} name="opens" title={say('وقت الفتح', 'Opens at')} />
+          <DateTimeField
+            control={control}
+            name="handover"
+            rules={required}
+            title={say('موعد التسليم', 'Handover')}
+          />
+          <CheckboxField control={control} name="isAgreed" rules={required} title={say('أوافق', 'I agree')} />
           <FilesField control={control} name="photos" rules={required} />
         </FormPage>
       </View>

@@ -12,18 +12,27 @@ type DateButtonProps = {
   date?: Date | string | null;
   /** Stands there until a date is chosen. */
   title?: string;
+  /** What the date is for, where the title doesn't say so. */
+  label?: string;
   error?: string;
   disabled?: boolean;
   onPress?: () => void;
 };
 
 /** Shows a date; its screen opens the picker. */
-export function DateButton({ date, title, error, disabled = false, onPress }: DateButtonProps) {
+export function DateButton({
+  date,
+  title,
+  label = title,
+  error,
+  disabled = false,
+  onPress,
+}: DateButtonProps) {
   const day = formatDate(date, DAY_FORMAT);
   return (
     <View>
       <RowButton
-        aria-label={[title, day].filter(Boolean).join(', ')}
+        aria-label={[label, day].filter(Boolean).join(', ')}
         disabled={disabled}
         onPress={onPress}
         style={[!!error && styles.invalid, disabled && styles.disabled]}

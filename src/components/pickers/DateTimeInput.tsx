@@ -31,7 +31,7 @@ type DateTimeInputProps = {
   placeholder?: string;
   placeholderTextColor?: ColorValue;
   error?: FieldError | null;
-  dateTimePickerProps?: MomentLimits;
+  dateTimePickerProps?: MomentLimits & { start?: Date };
   half?: boolean;
   backgroundColor?: ColorValue;
   style?: StyleProp<ViewStyle>;
