@@ -9,10 +9,12 @@ import { leasingRoutes } from './leasing/routes';
 import { marketAccountRoutes } from './marketplace/accounts/routes';
 import { marketVisitRoutes } from './marketplace/visits/routes';
 import { notificationRoutes } from './notifications/routes';
+import { offerRoutes } from './offers/routes';
 import { pageRoutes } from './pages';
 import { placeRoutes } from './places';
 import { propertyRoutes } from './properties/routes';
 import { settingRoutes } from './settings/routes';
+import { suggestionRoutes } from './suggestions/routes';
 
 /** The local stand-in of the back end, whole and from memory. Every call makes a new company. */
 export function createPlatform() {
@@ -35,8 +37,10 @@ export function createPlatform() {
   app.route('/', leasingRoutes);
   app.route('/', marketVisitRoutes);
   app.route('/', notificationRoutes);
+  app.route('/', offerRoutes);
   app.route('/', propertyRoutes);
   app.route('/', settingRoutes);
+  app.route('/', suggestionRoutes);
   app.route('/', pageRoutes);
   app.route('/api/maps', placeRoutes);
 

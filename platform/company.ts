@@ -10,10 +10,14 @@ import { seedMarketAccounts } from './marketplace/accounts/seed';
 import { marketVisitRecords } from './marketplace/visits/records';
 import { seedMarketVisits } from './marketplace/visits/seed';
 import { notificationRecords } from './notifications/records';
+import { offerRecords } from './offers/records';
+import { seedOffers } from './offers/seed';
 import { propertyRecords } from './properties/records';
 import { seedProperties } from './properties/seed';
 import { settingRecords } from './settings/records';
 import { seedSettings } from './settings/seed';
+import { suggestionRecords } from './suggestions/records';
+import { seedSuggestions } from './suggestions/seed';
 
 /** What a company has on its first day: empty tables, and settings as they come. */
 const emptyCompany = () => ({
@@ -24,8 +28,10 @@ const emptyCompany = () => ({
   ...marketAccountRecords(),
   ...marketVisitRecords(),
   ...notificationRecords(),
+  ...offerRecords(),
   ...propertyRecords(),
   ...settingRecords(),
+  ...suggestionRecords(),
 });
 
 export type Company = ReturnType<typeof emptyCompany>;
@@ -46,6 +52,8 @@ export function createCompany() {
   seedMarketVisits(company);
   seedContacts(company);
   seedLeasing(company);
+  seedOffers(company);
+  seedSuggestions(company);
   return company;
 }
 

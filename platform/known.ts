@@ -61,4 +61,23 @@ export const known = {
     expired: 5,
     terminated: 6,
   },
+  offers: {
+    /** Nobody that is known has redeemed these three. */
+    withCode: 101,
+    withQrCode: 102,
+    /** Shows nothing after its redemption. */
+    plain: 103,
+    ofProvider: 104,
+    /** By the tenant and the owner. */
+    redeemed: 105,
+    /** For the owners in `community`. */
+    forOwners: 106,
+    expired: 1,
+  },
+  suggestions: {
+    /** Of the tenant, with a photo. */
+    withPhoto: 101,
+    /** Of a manager, who has no unit. */
+    ofStaff: 102,
+  },
 } as const;

@@ -139,6 +139,10 @@ for (const name of drawings('images')) {
   );
 }
 
+for (const name of drawings('offers')) {
+  write(`../platform/offers/pictures/${name}.webp`, webp(await draw(`offers/${name}`, 2)));
+}
+
 const json = (name, value) => write(`drawings/${name}.json`, `${JSON.stringify(value)}\n`);
 json('VoraLogo', outlines('logo'));
 json('KivoLogo', outlines('platform'));
@@ -167,7 +171,7 @@ const scenes = {
   // What the local platform shows of its properties; no phone build holds them.
   ...Object.fromEntries(
     ['tower', 'court', 'villa', 'evening', 'living', 'bedroom'].map(name => [
-      `../platform/photos/${name}.webp`,
+      `../platform/files/photos/${name}.webp`,
       [`photos.mjs?${name}`, [560, 420]],
     ]),
   ),

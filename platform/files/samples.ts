@@ -5,7 +5,7 @@ import type { Content } from './records';
 
 // What seeds fill their files with.
 
-const photo = (name: string, path = `platform/files/photos/${name}.webp`): Content => ({
+export const photo = (name: string, path = `platform/files/photos/${name}.webp`): Content => ({
   name: `${name}.webp`,
   mime: 'image/webp',
   extension: 'webp',

@@ -1,0 +1,73 @@
+import { isResident, type Person } from '../accounts/records';
+import type { Moment } from '../common/days';
+import { may } from '../common/rights';
+import { Table } from '../common/table';
+import type { Text } from '../common/words';
+import type { Company } from '../company';
+import type { Message } from '../notifications/records';
+import { unitsOf } from '../properties/records';
+
+/** `icon` names one of the application's outlines. */
+export type OfferCategory = { id: number; name: Text; isActive: boolean; icon?: string };
+
+export const audiences = ['Admins', 'Owners', 'Tenants', 'serviceProfessionals'] as const;
+
+export type Offer = {
+  id: number;
+  title: Text;
+  description: Text;
+  provider_name: Text;
+  /** Ids of files. */
+  provider_logo: number;
+  image: number;
+  /** It may have been deleted since. */
+  category: number;
+  date_from: Moment;
+  date_to: Moment;
+  /** Without it the offer is for everybody. "Admins" are all staff. */
+  role?: (typeof audiences)[number];
+  /** Of owners or tenants, only those who have a unit there. */
+  places?: { kind: 'community' | 'building'; ids: readonly number[] };
+  /** An outside provider has published it, and alone can change it. */
+  isOfProvider?: boolean;
+  /** What is shown to whoever redeems it. */
+  promo?: { type: 'online'; code: string; website: string } | { type: 'qrcode' };
+};
+
+export type Redemption = { id: number; offer: number; person: number };
+
+export const offerRecords = () => ({
+  offerCategories: new Table<OfferCategory>(),
+  offers: new Table<Offer>(),
+  redemptions: new Table<Redemption>(),
+});
+
+const audienceOf = (person: Person) =>
+  isResident(person) || person.role === 'serviceProfessionals' ? person.role : 'Admins';
+
+/** While it runs, and for those who are meant. */
+export function isOpenTo(company: Company, person: Person, { date_from, date_to, role, places }: Offer) {
+  const now = Date.now();
+  if (now < date_from || now > date_to || (role && role !== audienceOf(person))) return false;
+  return !places || unitsOf(company, person).some(unit => places.ids.includes(unit[places.kind] ?? 0));
+}
+
+export const isPublisher = (person: Person) => may(person, 'CREATE', 'offers');
+
+export const redemptionOf = ({ redemptions }: Company, { id }: Offer, by: Person) =>
+  redemptions.find(({ offer, person }) => offer === id && person === by.id);
+
+export const newOfferMessage = ({ offers }: Company, offer: Offer): Message => ({
+  notify_type: 'OFFER',
+  title: ['عرض جديد', 'New offer'],
+  text: offer.title,
+  about: [offers, offer.id],
+});
+
+export const redeemedMessage = ({ offers }: Company, offer: Offer): Message => ({
+  notify_type: 'OFFER_REQUEST',
+  title: ['تم استبدال عرض', 'An offer was redeemed'],
+  text: offer.title,
+  about: [offers, offer.id],
+  data: { offer_id: offer.id },
+});
