@@ -30,13 +30,15 @@ const webHost = 'app.kivo.example';
 /** Why the application asks, as iPhones show it. */
 const permissionTexts = {
   en: {
-    NSCameraUsageDescription: 'The camera takes the photos that you add to requests and records.',
+    NSCameraUsageDescription:
+      'The camera takes the photos that you add to requests and records, and scans visitors’ passes.',
     NSPhotoLibraryUsageDescription: 'Photos that you choose are added to requests and records.',
     NSLocationWhenInUseUsageDescription: 'Your location is used to show where you are on the map.',
     NSFaceIDUsageDescription: 'Face ID signs you in without a code.',
   },
   ar: {
-    NSCameraUsageDescription: 'تُستخدم الكاميرا لالتقاط الصور التي تضيفها إلى الطلبات والسجلات.',
+    NSCameraUsageDescription:
+      'تُستخدم الكاميرا لالتقاط الصور التي تضيفها إلى الطلبات والسجلات، ولمسح تصاريح الزوار.',
     NSPhotoLibraryUsageDescription: 'تُضاف الصور التي تختارها إلى الطلبات والسجلات.',
     NSLocationWhenInUseUsageDescription: 'يُستخدم موقعك لعرض مكانك على الخريطة.',
     NSFaceIDUsageDescription: 'يتيح لك Face ID تسجيل الدخول دون رمز.',

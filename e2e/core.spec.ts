@@ -103,7 +103,7 @@ test('a message opened before the sign-in leads on after it', async ({ page }) =
   const message = { data: { notify_type: 'VISITOR_ACCESS_REQUEST', id: '2' } };
   await page.addInitScript(opened => Object.assign(window, { kivo: { 'push-opened': opened } }), message);
   await enter(page, people.manager);
-  await expect(screen(page, 'VisitorDetails')).toBeVisible();
+  await expect(text(page, arabic.requestDetails.visitorDetails)).toBeVisible();
 });
 
 test('nothing opens before the terms are accepted, and then what waited for it', async ({ page }) => {
@@ -143,7 +143,7 @@ test('the requests tab returns to its list, and nothing lies under it', async ({
   const message = { data: { notify_type: 'VISITOR_ACCESS_REQUEST', id: '2' } };
   await page.addInitScript(opened => Object.assign(window, { kivo: { 'push-opened': opened } }), message);
   await signIn(page, people.manager);
-  await expect(screen(page, 'VisitorDetails')).toBeVisible();
+  await expect(text(page, arabic.requestDetails.visitorDetails)).toBeVisible();
   await tab(page, arabic.requestsTab).click();
   await expect(screen(page, 'RequestsList')).toBeVisible();
   await expect(button(page, arabic.common.back)).toBeHidden();

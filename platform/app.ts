@@ -15,6 +15,7 @@ import { placeRoutes } from './places';
 import { propertyRoutes } from './properties/routes';
 import { settingRoutes } from './settings/routes';
 import { suggestionRoutes } from './suggestions/routes';
+import { visitorRoutes } from './visitors/routes';
 
 /** The local stand-in of the back end, whole and from memory. Every call makes a new company. */
 export function createPlatform() {
@@ -41,6 +42,7 @@ export function createPlatform() {
   app.route('/', propertyRoutes);
   app.route('/', settingRoutes);
   app.route('/', suggestionRoutes);
+  app.route('/', visitorRoutes);
   app.route('/', pageRoutes);
   app.route('/api/maps', placeRoutes);
 

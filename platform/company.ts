@@ -18,6 +18,8 @@ import { settingRecords } from './settings/records';
 import { seedSettings } from './settings/seed';
 import { suggestionRecords } from './suggestions/records';
 import { seedSuggestions } from './suggestions/seed';
+import { visitorRecords } from './visitors/records';
+import { seedVisitors } from './visitors/seed';
 
 /** What a company has on its first day: empty tables, and settings as they come. */
 const emptyCompany = () => ({
@@ -32,6 +34,7 @@ const emptyCompany = () => ({
   ...propertyRecords(),
   ...settingRecords(),
   ...suggestionRecords(),
+  ...visitorRecords(),
 });
 
 export type Company = ReturnType<typeof emptyCompany>;
@@ -54,6 +57,7 @@ export function createCompany() {
   seedLeasing(company);
   seedOffers(company);
   seedSuggestions(company);
+  seedVisitors(company);
   return company;
 }
 

@@ -51,6 +51,16 @@ export const known = {
     shop: 119,
     ownersVilla: 597,
   },
+  /** One in each status, all to the tenant's home. The approved one has a car, a photo and further visitors. */
+  visitorRequests: {
+    new: 1,
+    waiting: 2,
+    approved: 3,
+    rejected: 4,
+    cancelled: 5,
+    checkedIn: 6,
+    checkedOut: 7,
+  },
   leases: {
     active: 1,
     new: 2,

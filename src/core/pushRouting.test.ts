@@ -1,5 +1,6 @@
 import { languageReady } from '@/localization/i18n';
 import { AlertHelper } from './alerts';
+import { updateAbility } from './permissions';
 import { destinationOf, handleNotificationNavigation } from './pushRouting';
 
 test.each([
@@ -7,11 +8,6 @@ test.each([
   [{ notify_type: 'REQUEST', id: 5, category_id: 1 }, 'RequestDetails', { requestID: 5 }],
   [{ notify_type: 'PAYMENT', transaction_id: '9' }, 'TransactionOverview', { transactionId: '9' }],
   [{ notify_type: 'OFFER_REQUEST', id: 3 }, 'OfferDetails', { id: 3 }],
-  [
-    { notify_type: 'VISITOR_ACCESS_REQUEST', id: 2 },
-    'requestsTab',
-    { screen: 'VisitorDetails', params: { id: 2 }, initial: false },
-  ],
   [
     { notify_type: 'completed_marketplace_visit', id: 8, is_market_place: '1' },
     'MarketVisitDetailsScreen',
@@ -29,6 +25,17 @@ test.each([
   { notify_type: 'completed_marketplace_visit', id: 8, is_market_place: '0' },
 ])('%p leads nowhere', data => {
   expect(destinationOf(data)).toBeNull();
+});
+
+test('a visitor request opens in the requests tab, or by itself for those without one', () => {
+  const message = { notify_type: 'VISITOR_ACCESS_REQUEST', id: '2' };
+  updateAbility([{ action: 'VIEW', subject: 'REQUEST_TAB' }]);
+  expect(destinationOf(message)).toEqual([
+    'requestsTab',
+    { screen: 'VisitorDetails', params: { id: '2' }, initial: false },
+  ]);
+  updateAbility([]);
+  expect(destinationOf(message)).toEqual(['VisitorDetails', { id: '2' }]);
 });
 
 test('a request that has gone to somebody else is told, not opened', async () => {

@@ -1,7 +1,7 @@
 import { i18n } from '@/localization/i18n';
 import { AlertHelper } from './alerts';
 import { type Destination, ScreenNames } from './navigation';
-import { isUserAProfessional } from './permissions';
+import { ability, isUserAProfessional } from './permissions';
 import { store } from './store/store';
 import type { PushPayload } from './store/userState';
 
@@ -37,6 +37,12 @@ type Leads = (data: PushPayload, role?: string | null) => Destination | null;
 const visitDetails: Leads = ({ id, is_market_place }) =>
   isSet(is_market_place) ? ['MarketVisitDetailsScreen', { id }] : null;
 
+/** A visitor request opens above the list of the requests tab, for those who have that tab. */
+export const visitorDetailsOf = (id: number | string): Destination =>
+  ability.can('VIEW', 'REQUEST_TAB')
+    ? ['requestsTab', { screen: 'VisitorDetails', params: { id }, initial: false }]
+    : ['VisitorDetails', { id }];
+
 /** Flags and ids arrive as texts, numbers or truth values. */
 const isSet = (value: unknown) => Boolean(value) && value !== '0' && value !== 'false';
 
@@ -48,10 +54,7 @@ const destinations = new Map<unknown, Leads>(
     rejected_marketplace_visit: visitDetails,
     completed_marketplace_visit: visitDetails,
     COMPLAINT: () => ['requestsTab'],
-    VISITOR_ACCESS_REQUEST: ({ id }) => [
-      'requestsTab',
-      { screen: 'VisitorDetails', params: { id }, initial: false },
-    ],
+    VISITOR_ACCESS_REQUEST: ({ id }) => visitorDetailsOf(String(id)),
     REQUEST: ({ id, category_id }) => [
       Number(category_id) === 4 ? 'ManagerRequestDetails' : 'RequestDetails',
       { requestID: id },

@@ -4,6 +4,7 @@ import { signedInAccountRoutes } from '@/accounts/routes';
 import BrandConfig from '@/core/config/tenant';
 import { useAppSelector } from '@/core/store/store';
 import { propertyRoutes } from '@/properties/routes';
+import { visitorRequestRoutes } from '@/visitors/routes';
 import { DashboardStack } from './DashboardStack';
 import { kitRoutes } from './kitRoutes';
 import { useLinks, useOpenedMessage } from './links';
@@ -20,6 +21,7 @@ const routes = {
   ...kitRoutes,
   ...signedInAccountRoutes,
   ...propertyRoutes,
+  ...visitorRequestRoutes,
   ...signedInMarketRoutes,
   SuggestionsStack,
   Settings: SettingsStack,

@@ -79,8 +79,6 @@ const inside = [
   'AddRentalContracts',
   'RequestsList',
   'AssignToReq',
-  'VisitorDetails',
-  'VisitorsList',
   'VisitorAddNewAccess',
   'TenantStatement',
   'RentRoll',

@@ -1,6 +1,7 @@
 import { settingsAccountRoutes } from '@/accounts/routes';
 import type { Inside, RouteTable } from '@/core/navigation';
 import { propertiesStackRoutes } from '@/properties/routes';
+import { visitorRequestRoutes, visitorsTabRoutes } from '@/visitors/routes';
 import { notBuilt } from './notBuilt';
 import { RouteStack } from './RouteStack';
 
@@ -12,18 +13,20 @@ const properties = {
 };
 export const PropertiesStack = stackOf(properties);
 
-const requests = notBuilt(
-  'RequestsList',
-  'AddMainRequestsType',
-  'RequestDetails',
-  'ManagerRequestDetails',
-  'AddNewRequest',
-  'EventDetails',
-  'VisitorDetails',
-);
+const requests = {
+  ...notBuilt(
+    'RequestsList',
+    'AddMainRequestsType',
+    'RequestDetails',
+    'ManagerRequestDetails',
+    'AddNewRequest',
+    'EventDetails',
+  ),
+  ...visitorRequestRoutes,
+};
 export const Requests = stackOf(requests);
 
-const visitors = notBuilt('VisitorsList', 'VisitorAddNewAccess', 'VisitorDetails');
+const visitors = { ...visitorsTabRoutes, ...visitorRequestRoutes, ...notBuilt('VisitorAddNewAccess') };
 export const VisitorsStack = stackOf(visitors);
 
 const accounting = notBuilt('AccountingScreen');

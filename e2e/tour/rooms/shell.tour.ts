@@ -9,7 +9,6 @@ walk([
 
   { route: 'dashboardTab', who: 'admin' },
   { route: 'OffersTab', who: 'tenant' },
-  { route: 'VisitorsTab', who: 'tenant' },
   { route: 'requestsTab', who: 'professional' },
   { route: 'accountingTab', who: 'accountingManager' },
   { route: 'contactsTab', who: 'leasingManager' },

@@ -1,0 +1,40 @@
+import { useTranslation } from 'react-i18next';
+import { CancelRequestModel, OTHER_REASON_ID } from '@/components/sheets/CancelRequestModel';
+import { useUpdateVisitorStatus, type VisitorRequestRecord } from '../data/visitorRequests';
+
+type CancelVisitSheetProps = {
+  /** The sheet is open while there is one. */
+  request?: VisitorRequestRecord;
+  onClose: () => void;
+  /** Follows the answer, be it a success or not. */
+  refetch: () => unknown;
+};
+
+/** Asks the professional at the gate why a visit is cancelled, and cancels it. */
+export function CancelVisitSheet({ request, onClose, refetch }: CancelVisitSheetProps) {
+  const { t } = useTranslation();
+  const update = useUpdateVisitorStatus();
+
+  function cancel(reason: string, reset: () => void) {
+    if (!request) return;
+    const onSettled = () => {
+      reset();
+      onClose();
+      refetch();
+    };
+    update.mutate({ requestID: request.id, type: 'cancel', body: { reason }, onSettled });
+  }
+
+  return (
+    <CancelRequestModel
+      visible={request !== undefined}
+      setVisible={onClose}
+      reasons={[
+        { id: 1, name: t('requests.incorrectVisitorInformation') },
+        { id: OTHER_REASON_ID, name: t('requests.other') },
+      ]}
+      isLoading={update.isPending}
+      onSubmit={cancel}
+    />
+  );
+}

@@ -1,0 +1,76 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AppText } from '@/components/text/AppText';
+import { ShadowView } from '@/components/text/ShadowView';
+import { leftToRight } from '@/core/format';
+import { KivoColors } from '@/core/theme/palette';
+import { rS } from '@/core/theme/scale';
+import { CarParkingIcon } from '@/icons/CarParkingIcon';
+
+type ParkingListItemProps = {
+  name?: string | null;
+  vehicleNo: string;
+  colorCode?: string | null;
+  title?: string;
+  /** With it the row has an Edit link, and begins with the picture. */
+  onEditPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A car in its colour, with its make and its plate. */
+export function ParkingListItem({
+  name,
+  vehicleNo,
+  colorCode,
+  title,
+  onEditPress,
+  style,
+}: ParkingListItemProps) {
+  const { t } = useTranslation();
+  return (
+    <ShadowView hasPaddingHorizontal hasPaddingVertical style={[styles.card, style]}>
+      {!!title && (
+        <AppText role="heading" variation="label">
+          {title}
+        </AppText>
+      )}
+      <View style={[styles.row, !onEditPress && styles.reversed, !!title && styles.framed]}>
+        <View style={styles.tile}>
+          <CarParkingIcon fill={colorCode || undefined} />
+        </View>
+        <View style={styles.texts}>
+          <AppText variation="label" numberOfLines={1}>
+            {name || t('na')}
+          </AppText>
+          <AppText variation="smallText">{leftToRight(vehicleNo)}</AppText>
+        </View>
+        {onEditPress && (
+          <Pressable
+            role="button"
+            aria-label={`${t('common.edit')} ${name ?? ''}`.trim()}
+            hitSlop={14}
+            onPress={onEditPress}
+          >
+            <AppText variation="smallButton">{t('common.edit')}</AppText>
+          </Pressable>
+        )}
+      </View>
+    </ShadowView>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: rS(12) },
+  reversed: { flexDirection: 'row-reverse' },
+  framed: { padding: 10, borderWidth: 1, borderRadius: rS(8), borderColor: KivoColors.kivo_grey_100 },
+  tile: {
+    paddingHorizontal: 8,
+    paddingVertical: 12,
+    borderWidth: 0.5,
+    borderRadius: rS(8),
+    borderColor: KivoColors.kivo_grey_500,
+    backgroundColor: KivoColors.kivo_grey_100,
+  },
+  texts: { flex: 1, gap: 2 },
+});

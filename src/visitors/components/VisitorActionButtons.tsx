@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { MainButton } from '@/components/buttons/MainButton';
+import type { Status } from '@/components/text/StatusBadge';
+import { KivoColors } from '@/core/theme/palette';
+import { rS } from '@/core/theme/scale';
+import { VISITOR_ACTIONS, VISITOR_ACTIONS_STATUSES, type VisitorAction } from '../data/statuses';
+
+type VisitorActionButtonsProps = {
+  role?: string | null;
+  status: Status;
+  /** A change is under way: the button that was pressed last shows it. */
+  isLoading?: boolean;
+  isDetailsScreen?: boolean;
+  /** Leaves the outlined action out. */
+  history?: boolean;
+  onLeftClick: (action: VisitorAction) => void;
+  onRightClick: (action: VisitorAction) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** What a role may do with a request in this status. */
+export function VisitorActionButtons({
+  role,
+  status,
+  isLoading = false,
+  isDetailsScreen = false,
+  history = false,
+  onLeftClick,
+  onRightClick,
+  style,
+}: VisitorActionButtonsProps) {
+  const [pressed, setPressed] = useState<VisitorAction>();
+  const { a, b } = VISITOR_ACTIONS[role ?? '']?.[Number(status.id)] ?? {};
+  const left = history ? undefined : a;
+  const right = isDetailsScreen && b === VISITOR_ACTIONS_STATUSES.VIEW_DETAILS ? undefined : b;
+  if (!left && !right) return null;
+
+  const buttonFor = (action: VisitorAction, onClick: typeof onLeftClick) => ({
+    title: action.name,
+    loading: isLoading && pressed === action,
+    styleButton: styles.button,
+    onPress() {
+      if (isLoading) return;
+      setPressed(action);
+      onClick(action);
+    },
+  });
+
+  return (
+    <View style={[styles.bar, style]}>
+      {left && (
+        <MainButton
+          variation={isDetailsScreen && !right ? 'textBordered_red' : 'textNoFill'}
+          {...buttonFor(left, onLeftClick)}
+        />
+      )}
+      {right && <MainButton variation="textFill" {...buttonFor(right, onRightClick)} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    gap: rS(12),
+    paddingVertical: 12,
+    borderTopWidth: 1,
+    borderTopColor: KivoColors.kivo_grey_100,
+    backgroundColor: KivoColors.white,
+  },
+  button: { flex: 1, paddingHorizontal: rS(8) },
+});

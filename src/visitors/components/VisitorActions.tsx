@@ -1,0 +1,89 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { PopUp } from '@/components/alerts/PopUp';
+import { goTo } from '@/core/navigation';
+import { isUserAProfessional } from '@/core/permissions';
+import { visitorDetailsOf } from '@/core/pushRouting';
+import { useAppSelector } from '@/core/store/store';
+import { VISITOR_ACTIONS_STATUSES, type VisitorAction } from '../data/statuses';
+import {
+  useUpdateVisitorStatus,
+  type VisitorRequestRecord,
+  type VisitorStatusChange,
+} from '../data/visitorRequests';
+import { VisitorActionButtons } from './VisitorActionButtons';
+
+const { APPROVE, REJECT, CANCEL, CHECKED_IN, CHECKED_OUT, VIEW_DETAILS } = VISITOR_ACTIONS_STATUSES;
+
+export type VisitorActionsProps = {
+  item: VisitorRequestRecord;
+  /** Reads again what the host shows, after a change. */
+  refetch: () => unknown;
+  /** A professional cancels with a reason, which the host asks for: see `CancelVisitSheet`. */
+  onCancelRequest?: (item: VisitorRequestRecord) => void;
+  history?: boolean;
+  /** Within the contacts: the details open in the requests tab. */
+  fromActiveRequests?: boolean;
+  isDetailsScreen?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The buttons of the user's role, and what they do. */
+export function VisitorActions({
+  item,
+  refetch,
+  onCancelRequest,
+  fromActiveRequests,
+  ...bar
+}: VisitorActionsProps) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const role = useAppSelector(state => state.user.data?.role);
+  const update = useUpdateVisitorStatus();
+  const [isAsking, setIsAsking] = useState(false);
+  const { id } = item;
+
+  const settle = () => {
+    setIsAsking(false);
+    refetch();
+  };
+  const send = (type: VisitorStatusChange['type'], onError?: () => void) =>
+    update.mutate({ requestID: id, type, onSuccess: settle, onError });
+
+  const handlers = {
+    [APPROVE.id]: () => send('approve'),
+    [CHECKED_IN.id]: () => send('check-in'),
+    [CHECKED_OUT.id]: () => send('check-out'),
+    [REJECT.id]: () => send('reject', settle),
+    [CANCEL.id]: () => (isUserAProfessional(role) ? onCancelRequest?.(item) : setIsAsking(true)),
+    [VIEW_DETAILS.id]: () =>
+      navigation.dispatch(goTo(fromActiveRequests ? visitorDetailsOf(id) : ['VisitorDetails', { id }])),
+  };
+  const handleVisitorActions = (action: VisitorAction) => handlers[action.id]?.();
+
+  return (
+    <>
+      <VisitorActionButtons
+        {...bar}
+        role={role}
+        status={{ id: item.status_value }}
+        isLoading={update.isPending}
+        onLeftClick={handleVisitorActions}
+        onRightClick={handleVisitorActions}
+      />
+      <PopUp
+        visible={isAsking}
+        variation="cancel"
+        isCentered
+        translation="translation"
+        title={t('cancelVisit')}
+        subtitle={t('cancelVisitMsg')}
+        isLoading={update.isPending}
+        onConfirm={() => send('cancel', settle)}
+        onRequestClose={() => setIsAsking(false)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,78 @@
+import { UserRoles } from '@/core/permissions';
+import { KivoColors } from '@/core/theme/palette';
+import { IS_RTL } from '@/core/theme/scale';
+
+const entry = (id: number, english: string, arabic: string) => ({ id, name: IS_RTL ? arabic : english });
+
+/** A status also names the action that leads to it; the names are the titles of the buttons. */
+export const VISITOR_ACTIONS_STATUSES = {
+  NEW: entry(11, 'New', 'جديد'),
+  WAITING: entry(12, 'Waiting', 'قيد المراجعة'),
+  APPROVE: entry(13, 'Approve', 'قبول'),
+  REJECT: entry(14, 'Reject', 'رفض'),
+  CANCEL: entry(15, 'Cancel', 'إلغاء'),
+  CHECKED_IN: entry(16, 'Check-In', 'تسجيل الدخول'),
+  CHECKED_OUT: entry(17, 'Check-Out', 'تسجيل الخروج'),
+  VIEW_DETAILS: entry(99, 'View Details', 'عرض التفاصيل'),
+};
+
+const { NEW, WAITING, APPROVE, REJECT, CANCEL, CHECKED_IN, CHECKED_OUT, VIEW_DETAILS } =
+  VISITOR_ACTIONS_STATUSES;
+
+export type VisitorAction = typeof NEW;
+
+type Row = Partial<Record<number, { a?: VisitorAction; b?: VisitorAction }>>;
+
+const onlyViewed: Row = Object.fromEntries(
+  [NEW, WAITING, APPROVE, REJECT, CANCEL, CHECKED_IN, CHECKED_OUT].map(({ id }) => [id, { b: VIEW_DETAILS }]),
+);
+
+const staff: Row = { ...onlyViewed, [WAITING.id]: { a: REJECT, b: APPROVE } };
+
+const resident: Row = {
+  ...onlyViewed,
+  [NEW.id]: { a: CANCEL, b: VIEW_DETAILS },
+  [WAITING.id]: { a: CANCEL, b: VIEW_DETAILS },
+  [APPROVE.id]: { a: CANCEL, b: VIEW_DETAILS },
+};
+
+const gate: Row = {
+  ...onlyViewed,
+  [NEW.id]: { a: CANCEL, b: CHECKED_IN },
+  [WAITING.id]: {},
+  [APPROVE.id]: { a: CANCEL, b: CHECKED_IN },
+  [CHECKED_IN.id]: { b: CHECKED_OUT },
+};
+
+/** By role and status: `a` is the outlined action, `b` the filled one. Other roles have none. */
+export const VISITOR_ACTIONS: Partial<Record<string, Row>> = {
+  [UserRoles.AccountAdmin]: staff,
+  [UserRoles.Admin]: staff,
+  [UserRoles.HomeRequests]: staff,
+  [UserRoles.Owner]: resident,
+  [UserRoles.Tenant]: resident,
+  [UserRoles.serviceProfessional]: gate,
+};
+
+const tone = (kind: 'warning' | 'success' | 'error') => ({
+  backgroundColor: KivoColors[`kivo_system_${kind}_lighter`],
+  color: KivoColors[`kivo_system_${kind}_darker`],
+  dotColor: KivoColors[`kivo_system_${kind}_main`],
+});
+
+const ofNew = {
+  backgroundColor: KivoColors.kivo_secondary_lighter,
+  color: KivoColors.kivo_secondary_darker,
+  dotColor: KivoColors.kivo_grey_200,
+};
+
+const colors = {
+  [WAITING.id]: tone('warning'),
+  [APPROVE.id]: tone('success'),
+  [REJECT.id]: tone('error'),
+  [CANCEL.id]: tone('error'),
+  [CHECKED_IN.id]: tone('success'),
+  [CHECKED_OUT.id]: { ...ofNew, backgroundColor: KivoColors.kivo_grey_100, color: KivoColors.kivo_grey_800 },
+};
+
+export const getVisitorStatusColors = (id?: number | string | null) => colors[Number(id)] ?? ofNew;
