@@ -54,7 +54,7 @@ const destinations = new Map<unknown, Leads>(
     rejected_marketplace_visit: visitDetails,
     completed_marketplace_visit: visitDetails,
     COMPLAINT: () => ['requestsTab'],
-    VISITOR_ACCESS_REQUEST: ({ id }) => visitorDetailsOf(String(id)),
+    VISITOR_ACCESS_REQUEST: ({ id }) => visitorDetailsOf(id ?? ''),
     REQUEST: ({ id, category_id }) => [
       Number(category_id) === 4 ? 'ManagerRequestDetails' : 'RequestDetails',
       { requestID: id },
