@@ -13,6 +13,7 @@ import { offerRoutes } from './offers/routes';
 import { pageRoutes } from './pages';
 import { placeRoutes } from './places';
 import { propertyRoutes } from './properties/routes';
+import { serviceRoutes } from './services/routes';
 import { settingRoutes } from './settings/routes';
 import { suggestionRoutes } from './suggestions/routes';
 import { visitorRoutes } from './visitors/routes';
@@ -40,6 +41,7 @@ export function createPlatform() {
   app.route('/', notificationRoutes);
   app.route('/', offerRoutes);
   app.route('/', propertyRoutes);
+  app.route('/', serviceRoutes);
   app.route('/', settingRoutes);
   app.route('/', suggestionRoutes);
   app.route('/', visitorRoutes);

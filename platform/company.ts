@@ -14,6 +14,8 @@ import { offerRecords } from './offers/records';
 import { seedOffers } from './offers/seed';
 import { propertyRecords } from './properties/records';
 import { seedProperties } from './properties/seed';
+import { serviceRecords } from './services/records';
+import { seedServices } from './services/seed';
 import { settingRecords } from './settings/records';
 import { seedSettings } from './settings/seed';
 import { suggestionRecords } from './suggestions/records';
@@ -32,6 +34,7 @@ const emptyCompany = () => ({
   ...notificationRecords(),
   ...offerRecords(),
   ...propertyRecords(),
+  ...serviceRecords(),
   ...settingRecords(),
   ...suggestionRecords(),
   ...visitorRecords(),
@@ -54,6 +57,7 @@ export function createCompany() {
   seedProperties(company);
   seedMarketVisits(company);
   seedContacts(company);
+  seedServices(company);
   seedLeasing(company);
   seedOffers(company);
   seedSuggestions(company);

@@ -61,6 +61,35 @@ export const known = {
     checkedIn: 6,
     checkedOut: 7,
   },
+  /** `people.professional` does the work of all but the last, everywhere. */
+  subCategories: {
+    /** At home: every day from 8 to 6. */
+    airConditioning: 1,
+    /** At home: not on Fridays. */
+    plumbing: 2,
+    carCleaning: 3,
+    /** At home: all day. */
+    electrical: 4,
+    /** At home: only in some places, `community` among them. */
+    carpentry: 6,
+    switchedOff: 7,
+    withoutTypes: 8,
+    /** In the neighbourhood. */
+    lighting: 10,
+    toManager: 20,
+  },
+  /** The first four are of `subCategories.airConditioning`. */
+  serviceTypes: {
+    /** From 100 to 400 riyals. */
+    range: 11,
+    /** 120 riyals. The first two providers offer it too. */
+    fixed: 12,
+    free: 13,
+    switchedOff: 14,
+    carWash: 31,
+    corridorLight: 101,
+  },
+  provider: 1,
   leases: {
     active: 1,
     new: 2,

@@ -7,6 +7,7 @@ import { inArabic, inEnglish, type Text } from '../common/words';
 import type { Company } from '../company';
 import type { FileIds } from '../files/records';
 import type { Scope } from '../properties/records';
+import type { Trade } from '../services/records';
 
 export const staffRoles = [
   'accountAdmins',
@@ -45,6 +46,8 @@ export type Person = {
   family?: { head: number; relation: number };
   /** The properties that a manager or a professional is assigned to. */
   scope?: Scope;
+  /** The work that a professional does. */
+  trades?: readonly Trade[];
   /** In place of those of the role. */
   permissions?: PermissionRule[];
   isActive: boolean;

@@ -29,10 +29,11 @@ export const drawing = (name: string, svg: string): Content => ({
   read: () => svg,
 });
 
-const outlines = new Map<string, string>(Object.entries({ ...hairlines, ...strokes }));
+const lines = { ...strokes, bolt: 'M150 24 56 144h62l-12 88 94-120h-62z' };
+const outlines = new Map<string, string>(Object.entries({ ...hairlines, ...lines }));
 
 function outlineOf(name: string, colour: string) {
-  const look = name in strokes ? 'fill="none" stroke-width="14"' : `fill="${colour}" stroke-width="5"`;
+  const look = name in lines ? 'fill="none" stroke-width="14"' : `fill="${colour}" stroke-width="5"`;
   return `<path ${look} stroke="${colour}" d="${outlines.get(name)}"/>`;
 }
 
