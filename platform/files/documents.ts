@@ -1,0 +1,191 @@
+import { readFile } from 'node:fs/promises';
+import type { PDFFont } from 'pdf-lib';
+import { inArabic, inEnglish, type Text } from '../common/words';
+import type { Content } from './records';
+
+type Labelled = readonly [label: Text, value: Text | undefined];
+
+export type Document = {
+  title: Text;
+  /** Stands under the title: a number, a period. */
+  subtitle?: Text;
+  /** Two a row. Those without a value are left out. */
+  facts?: readonly Labelled[];
+  table?: {
+    /** `share` of the width, 1 by default. Amounts stand at the end of their cells. */
+    columns: readonly { title: Text; share?: number; isAmount?: boolean }[];
+    rows: readonly (readonly Text[])[];
+  };
+  /** Under the table; the last is the one that counts. */
+  totals?: readonly Labelled[];
+  /** A paragraph at the end. */
+  note?: Text;
+};
+
+const arabic = '\\u0621-\\u065F\\u066E-\\u06D3';
+const hasArabic = new RegExp(`[${arabic}]`);
+const [arabicRun, latinRun] = [
+  new RegExp(`([${arabic}](?:[${arabic} .،]*[${arabic}])?)`),
+  /([A-Za-z](?:[ -~]*[A-Za-z\d])?%?|\+?\d(?:[\d.,:/-]*\d)?%?)/,
+];
+const mirrored: Record<string, string> = { '(': ')', ')': '(' };
+
+/**
+ * The pieces of a line from left to right. The font joins and turns Arabic words itself, but would turn the
+ * numbers and Latin names among them too.
+ */
+export function piecesOf(line: string, isRtl: boolean): string[] {
+  if (!hasArabic.test(line)) return [line];
+  if (!isRtl && /[A-Za-z]/.test(line)) return line.split(arabicRun).filter(Boolean);
+  const turned = (signs: string) => [...signs].map(sign => mirrored[sign] ?? sign);
+  return line
+    .split(latinRun)
+    .flatMap((part, index) =>
+      index % 2 ? part : part.split(arabicRun).flatMap((piece, place) => (place % 2 ? piece : turned(piece))),
+    )
+    .reverse();
+}
+
+function linesOf(text: string, fits: (line: string) => boolean) {
+  return text.split('\n').flatMap(paragraph => {
+    const lines: string[] = [];
+    for (const word of paragraph.split(/\s+/)) {
+      const longer = `${lines.at(-1)} ${word}`;
+      if (lines.length > 0 && fits(longer)) lines[lines.length - 1] = longer;
+      else lines.push(word);
+    }
+    return lines;
+  });
+}
+
+const [pageWidth, pageHeight, margin] = [595, 842, 48];
+const width = pageWidth - 2 * margin;
+const inset = 8;
+
+async function draw({ title, subtitle, facts = [], table, totals = [], note }: Document, isRtl: boolean) {
+  // Only who opens a document pays for loading these.
+  const { PDFDocument, rgb } = await import('pdf-lib');
+  const { default: fontkit } = await import('@pdf-lib/fontkit');
+  const said = isRtl ? inArabic : inEnglish;
+  const pdf = await PDFDocument.create();
+  pdf.registerFontkit(fontkit);
+  pdf.setTitle(said(title));
+
+  // The fonts go in whole: the library's subsets of them lose letters.
+  const fontOf = async (weight: string) =>
+    pdf.embedFont((await readFile(`assets/fonts/URWDINArabic-${weight}.ttf`)).toString('base64'));
+  const [regular, bold] = [await fontOf('Medium'), await fontOf('Bold')];
+  const [ink, grey, brand, tint] = [
+    rgb(0.14, 0.14, 0.15),
+    rgb(0.42, 0.44, 0.46),
+    rgb(0, 0.26, 0.34),
+    rgb(0.92, 0.94, 0.95),
+  ];
+  const lookOf = (font: PDFFont, size: number, color = ink) => ({ font, size, color });
+  const looks = {
+    title: lookOf(bold, 24, brand),
+    total: lookOf(bold, 12, brand),
+    head: lookOf(bold, 9, brand),
+    value: lookOf(bold, 11),
+    plain: lookOf(regular, 10),
+    label: lookOf(regular, 9, grey),
+  };
+
+  let page = pdf.addPage([pageWidth, pageHeight]);
+  let y = pageHeight - margin;
+  const band = (height: number, color = tint) =>
+    page.drawRectangle({ x: margin, y: y - height, width, height, color });
+
+  type Cell = { text?: Text; look: keyof typeof looks; share?: number; isAmount?: boolean };
+
+  /** Cells side by side, from the edge at which reading begins. */
+  function row(cells: Cell[], { padding = 0, isTinted = false, onNewPage = () => {} } = {}) {
+    const shares = cells.reduce((sum, { share = 1 }) => sum + share, 0);
+    let start = margin;
+    const placed = cells.map(({ text = '', share = 1, isAmount, look }) => {
+      const { font, size } = looks[look];
+      const room = (width * share) / shares - 2 * inset;
+      const widthOf = (line: string) =>
+        piecesOf(line, isRtl).reduce((sum, piece) => sum + font.widthOfTextAtSize(piece, size), 0);
+      const lines = linesOf(said(text), line => widthOf(line) <= room);
+      const left = isRtl ? pageWidth - start - inset - room : start + inset;
+      start += room + 2 * inset;
+      const xOf = (line: string) => left + (isRtl === Boolean(isAmount) ? 0 : room - widthOf(line));
+      return { lines, xOf, look: looks[look] };
+    });
+
+    const height = Math.max(...placed.map(({ lines, look }) => lines.length * look.size * 1.6)) + 2 * padding;
+    if (y - height < margin) {
+      page = pdf.addPage([pageWidth, pageHeight]);
+      y = pageHeight - margin;
+      onNewPage();
+    }
+    if (isTinted) band(height);
+    for (const { lines, xOf, look } of placed) {
+      for (const [index, line] of lines.entries()) {
+        let x = xOf(line);
+        for (const piece of piecesOf(line, isRtl)) {
+          page.drawText(piece, { ...look, x, y: y - padding - look.size * (1.6 * index + 1.12) });
+          x += look.font.widthOfTextAtSize(piece, look.size);
+        }
+      }
+    }
+    y -= height;
+  }
+
+  row([
+    { text: title, look: 'title', share: 3 },
+    { text: ['فورا', 'Vora'], look: 'title', isAmount: true },
+  ]);
+  if (subtitle) row([{ text: subtitle, look: 'plain' }]);
+  y -= 14;
+  band(1.5, brand);
+  y -= 20;
+
+  const given = facts.filter(([, value]) => value);
+  for (let index = 0; index < given.length; index += 2) {
+    const pair = [given[index], given[index + 1]];
+    row(pair.map(fact => ({ text: fact?.[0], look: 'label' })));
+    row(pair.map(fact => ({ text: fact?.[1], look: 'value' })));
+    y -= 12;
+  }
+
+  if (table) {
+    const cellsOf = (texts: readonly Text[], look: Cell['look']) =>
+      table.columns.map((column, index) => ({ ...column, text: texts[index], look }));
+    const titles = table.columns.map(column => column.title);
+    const head = () => row(cellsOf(titles, 'head'), { padding: 7, isTinted: true });
+    y -= 8;
+    head();
+    for (const texts of table.rows) {
+      row(cellsOf(texts, 'plain'), { padding: 7, onNewPage: head });
+      band(0.75);
+    }
+    y -= 12;
+  }
+
+  for (const [index, [label, value]] of totals.entries()) {
+    const isLast = index === totals.length - 1;
+    const look = isLast ? 'total' : 'plain';
+    if (isLast) y -= 6;
+    row(
+      [
+        { text: label, look, share: 2 },
+        { text: value, look, isAmount: true },
+      ],
+      { padding: isLast ? 8 : 3, isTinted: isLast },
+    );
+  }
+
+  y -= 20;
+  if (note) for (const text of said(note).split('\n')) row([{ text, look: 'label' }]);
+  return new Uint8Array(await pdf.save());
+}
+
+/** An invoice, a receipt or a report as a PDF. It is drawn when somebody opens it; a long table goes on overleaf. */
+export const documentOf = (language: string | undefined, document: Document): Content => ({
+  name: [`${inArabic(document.title)}.pdf`, `${inEnglish(document.title)}.pdf`],
+  mime: 'application/pdf',
+  extension: 'pdf',
+  read: () => draw(document, language !== 'en'),
+});
