@@ -13,6 +13,7 @@ import { offerRoutes } from './offers/routes';
 import { pageRoutes } from './pages';
 import { placeRoutes } from './places';
 import { propertyRoutes } from './properties/routes';
+import { requestRoutes } from './requests/routes';
 import { serviceRoutes } from './services/routes';
 import { settingRoutes } from './settings/routes';
 import { suggestionRoutes } from './suggestions/routes';
@@ -41,6 +42,7 @@ export function createPlatform() {
   app.route('/', notificationRoutes);
   app.route('/', offerRoutes);
   app.route('/', propertyRoutes);
+  app.route('/', requestRoutes);
   app.route('/', serviceRoutes);
   app.route('/', settingRoutes);
   app.route('/', suggestionRoutes);

@@ -14,6 +14,8 @@ import { offerRecords } from './offers/records';
 import { seedOffers } from './offers/seed';
 import { propertyRecords } from './properties/records';
 import { seedProperties } from './properties/seed';
+import { requestRecords } from './requests/records';
+import { seedRequests } from './requests/seed';
 import { serviceRecords } from './services/records';
 import { seedServices } from './services/seed';
 import { settingRecords } from './settings/records';
@@ -34,6 +36,7 @@ const emptyCompany = () => ({
   ...notificationRecords(),
   ...offerRecords(),
   ...propertyRecords(),
+  ...requestRecords(),
   ...serviceRecords(),
   ...settingRecords(),
   ...suggestionRecords(),
@@ -59,6 +62,7 @@ export function createCompany() {
   seedContacts(company);
   seedServices(company);
   seedLeasing(company);
+  seedRequests(company);
   seedOffers(company);
   seedSuggestions(company);
   seedVisitors(company);

@@ -90,6 +90,34 @@ export const known = {
     corridorLight: 101,
   },
   provider: 1,
+  /** Of `people.tenant` for `units.home`, and once assigned with `people.professional`, unless it says otherwise. */
+  requests: {
+    rated: 1301,
+    /** To the manager, and completed. */
+    answered: 1302,
+    canceled: 1303,
+    /** Resolved, with spare parts and an invoice. */
+    unrated: 1304,
+    /** These two are of `people.neighbour`. */
+    quoteRejected: 1305,
+    quoteAccepted: 1306,
+    quoteRaised: 1307,
+    /** These two are of `people.representative`; the first is of `serviceTypes.range`. */
+    started: 1308,
+    rejected: 1309,
+    /** Of `people.landlord`, and of `serviceTypes.fixed`. */
+    accepted: 1310,
+    /** A car wash. */
+    assigned: 1311,
+    /** These three are new, and of `people.owner`. `provider` serves the first. */
+    provided: 1312,
+    visit: 1313,
+    ofOwner: 1314,
+    /** These three are new. */
+    toManager: 1315,
+    neighbourhood: 1316,
+    new: 1317,
+  },
   leases: {
     active: 1,
     new: 2,

@@ -57,7 +57,7 @@ const destinations = new Map<unknown, Leads>(
     VISITOR_ACCESS_REQUEST: ({ id }) => visitorDetailsOf(id ?? ''),
     REQUEST: ({ id, category_id }) => [
       Number(category_id) === 4 ? 'ManagerRequestDetails' : 'RequestDetails',
-      { requestID: id },
+      { requestID: id ?? '' },
     ],
     PAYMENT: ({ transaction_id }) =>
       isSet(transaction_id) ? ['TransactionOverview', { transactionId: transaction_id }] : null,

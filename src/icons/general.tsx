@@ -1,3 +1,4 @@
+import { Path } from 'react-native-svg';
 import { KivoColors } from '@/core/theme/palette';
 import { theme } from '@/core/theme/theme';
 import { chevron, icon } from './Drawing';
@@ -90,6 +91,19 @@ export const IconSR = icon({
 });
 
 // Times and statuses
+export const StarIcon = icon({
+  size: [24, 24],
+  fill: KivoColors.rating_orange,
+  draw: ink => (
+    <Path
+      d="M12 2.6l2.8 6.1 6.7.8-5 4.5 1.4 6.6-5.9-3.3-5.9 3.3L7.5 14l-5-4.5 6.7-.8z"
+      fill={ink}
+      stroke={ink}
+      strokeWidth={2}
+      strokeLinejoin="round"
+    />
+  ),
+});
 export const ClockIcon = icon({ size: [24, 25], fill: '#008EA5', draw: 'clock' });
 export const CalenderIconWithTick = icon({ size: [24, 24], ink: '#969798', draw: 'calendar-check' });
 export const EventCalenderIcon = icon({

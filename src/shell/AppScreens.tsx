@@ -4,6 +4,7 @@ import { signedInAccountRoutes } from '@/accounts/routes';
 import BrandConfig from '@/core/config/tenant';
 import { useAppSelector } from '@/core/store/store';
 import { propertyRoutes } from '@/properties/routes';
+import { workflowRoutes } from '@/requests/routes';
 import { visitorRequestRoutes } from '@/visitors/routes';
 import { DashboardStack } from './DashboardStack';
 import { kitRoutes } from './kitRoutes';
@@ -21,6 +22,7 @@ const routes = {
   ...kitRoutes,
   ...signedInAccountRoutes,
   ...propertyRoutes,
+  ...workflowRoutes,
   ...visitorRequestRoutes,
   ...signedInMarketRoutes,
   SuggestionsStack,

@@ -39,8 +39,6 @@ export const anywhere = [
   'LeaseListSubLease',
   'LeaseLegalRepresentative',
   'AddNewRequest',
-  'RequestDetails',
-  'ManagerRequestDetails',
   'AddMainRequestsType',
   'FacilitiesList',
   'FacilitiesSettings',

@@ -1,6 +1,7 @@
 import { settingsAccountRoutes } from '@/accounts/routes';
 import type { Inside, RouteTable } from '@/core/navigation';
 import { propertiesStackRoutes } from '@/properties/routes';
+import { workflowRoutes } from '@/requests/routes';
 import { visitorRequestRoutes, visitorsTabRoutes } from '@/visitors/routes';
 import { notBuilt } from './notBuilt';
 import { RouteStack } from './RouteStack';
@@ -14,14 +15,8 @@ const properties = {
 export const PropertiesStack = stackOf(properties);
 
 const requests = {
-  ...notBuilt(
-    'RequestsList',
-    'AddMainRequestsType',
-    'RequestDetails',
-    'ManagerRequestDetails',
-    'AddNewRequest',
-    'EventDetails',
-  ),
+  ...notBuilt('RequestsList', 'AddMainRequestsType', 'AddNewRequest', 'EventDetails'),
+  ...workflowRoutes,
   ...visitorRequestRoutes,
 };
 export const Requests = stackOf(requests);

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
 import { CodeField, useClearByFocusCell } from 'react-native-confirmation-code-field';
 import { Text } from '@/components/Text';
 import { KivoColors, KivoFontFamily } from '@/core/theme/palette';
@@ -8,10 +8,17 @@ import { IS_ANDROID, IS_RTL, rF, rS, rV } from '@/core/theme/scale';
 
 export const cellCount = 4;
 
-type CodeCellsProps = { code: string; onChange: (code: string) => void; autoFocus?: boolean };
+type CodeCellsProps = {
+  code: string;
+  onChange: (code: string) => void;
+  autoFocus?: boolean;
+  /** What the code is called, if it is not that of a sign-in. */
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+};
 
 /** The boxes of a one-time code. */
-export function CodeCells({ code, onChange, autoFocus }: CodeCellsProps) {
+export function CodeCells({ code, onChange, autoFocus, label, style }: CodeCellsProps) {
   const { t } = useTranslation();
   const input = useRef<TextInput>(null);
   const [pressed, layoutOf] = useClearByFocusCell({ value: code, setValue: onChange });
@@ -28,13 +35,13 @@ export function CodeCells({ code, onChange, autoFocus }: CodeCellsProps) {
       ref={input}
       {...pressed}
       autoFocus={autoFocus}
-      aria-label={t('verifyPhone.title')}
+      aria-label={label ?? t('verifyPhone.title')}
       value={code}
       onChangeText={onChange}
       cellCount={cellCount}
       keyboardType="number-pad"
       textContentType="oneTimeCode"
-      rootStyle={styles.cells}
+      rootStyle={[styles.cells, style]}
       renderCell={({ index, symbol, isFocused }) => (
         <View key={index} onLayout={layoutOf(index)} style={[styles.cell, isFocused && styles.nextCell]}>
           <Text style={styles.digit}>{symbol}</Text>

@@ -39,7 +39,7 @@ test('a details screen without its item gives way to the not-found view until it
   expect(screen.getByText('RequestsList')).toBeTruthy();
   act(() => void store.dispatch(switchNotFoundScreenAction(false)));
 
-  act(() => navigateToScreen('RequestDetails'));
+  act(() => navigateToScreen('RequestDetails', { requestID: 1 }));
   answer404();
   expect(screen.queryByText('RequestDetails')).toBeNull();
   expect(screen.getByRole('heading', { name: 'تفاصيل الطلب' })).toBeTruthy();

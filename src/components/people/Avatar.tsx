@@ -4,7 +4,7 @@ import { theme } from '@/core/theme/theme';
 
 export const AVATAR_SIZE = 40;
 
-function initialsOf(text: unknown) {
+export function initialsOf(text: unknown) {
   if (typeof text !== 'string') return '';
   // The platform joins a name from its halves, also where one is missing.
   if (text.includes('null')) return 'NA';

@@ -1,0 +1,44 @@
+import { useTranslation } from 'react-i18next';
+import { CancelRequestModel } from '@/components/sheets/CancelRequestModel';
+import { AlertHelper } from '@/core/alerts';
+import { isRefusal } from '@/core/errors';
+import { isUserAnOwnerOrTenant } from '@/core/permissions';
+import { useAppSelector } from '@/core/store/store';
+import { RequestCancelTypes, RequestCancelTypesForTenant } from '../data/reasons';
+import { useUpdateRequestStatus } from '../data/statusChange';
+
+export type RequestPopUpProps = {
+  visible: boolean;
+  setVisible: (visible: boolean) => void;
+  request: { id: number };
+};
+
+/** Asks why a home or neighbourhood request is cancelled, and cancels it. */
+export function CancelRequestSheet({ visible, setVisible, request }: RequestPopUpProps) {
+  const { t } = useTranslation();
+  const isResident = isUserAnOwnerOrTenant(useAppSelector(state => state.user.data?.role));
+  const change = useUpdateRequestStatus();
+
+  const cancel = (reason: string, reset: () => void) =>
+    change.mutate({
+      requestID: request.id,
+      type: 'canceled',
+      reason,
+      onSuccess: () => {
+        setVisible(false);
+        reset();
+        AlertHelper.showMessage('success', t('requests.cancelRequestAlertMessage'));
+      },
+      onError: failure => isRefusal(failure) && reset(),
+    });
+
+  return (
+    <CancelRequestModel
+      visible={visible}
+      setVisible={setVisible}
+      reasons={isResident ? RequestCancelTypesForTenant(t) : RequestCancelTypes(t)}
+      isLoading={change.isPending}
+      onSubmit={cancel}
+    />
+  );
+}

@@ -1,0 +1,178 @@
+import { type PropsWithChildren, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { MainButton } from '@/components/buttons/MainButton';
+import { useKeyboardListeners } from '@/components/inputs/keyboard';
+import { Accordion } from '@/components/lists/Accordion';
+import { type CancelReason, OTHER_REASON_ID } from '@/components/sheets/CancelRequestModel';
+import { PopUp } from '@/components/sheets/PopUp';
+import { AppText } from '@/components/text/AppText';
+import { paddingHorizontal } from '@/components/text/SharedStyles';
+import { AlertHelper } from '@/core/alerts';
+import { KivoColors } from '@/core/theme/palette';
+import { gutter, rS } from '@/core/theme/scale';
+import { textStyles } from '@/core/theme/textStyles';
+import { ManagerRequestsCancelTypes } from '../data/reasons';
+import { useUpdateRequestStatus } from '../data/statusChange';
+import type { RequestPopUpProps } from './CancelRequestSheet';
+import { TextBox } from './TextBox';
+
+type SheetProps = PropsWithChildren<Omit<RequestPopUpProps, 'request'> & { title: string; share: number }>;
+
+/** Its content is made anew at every opening, and so starts empty. */
+function Sheet({ visible, setVisible, title, share, children }: SheetProps) {
+  const { isKeyboardVisible } = useKeyboardListeners();
+  return (
+    <PopUp
+      visible={visible}
+      hightSize={isKeyboardVisible ? 3 : share}
+      onRequestClose={() => setVisible(false)}
+    >
+      <AppText role="heading" variation="h5" style={styles.title}>
+        {title}
+      </AppText>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        {visible && children}
+      </ScrollView>
+    </PopUp>
+  );
+}
+
+/** Completes a manager request, with a word on what was done. */
+export function CompleteManagerRequestPopUp({
+  request,
+  onSuccess,
+  ...shown
+}: RequestPopUpProps & { onSuccess?: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <Sheet {...shown} title={t('completeRequestTitle')} share={0.6}>
+      <CompleteRequestPopUpContent
+        requestID={request.id}
+        onSuccess={() => {
+          shown.setVisible(false);
+          onSuccess?.();
+        }}
+      />
+    </Sheet>
+  );
+}
+
+function CompleteRequestPopUpContent({ requestID, onSuccess }: { requestID: number; onSuccess: () => void }) {
+  const { t } = useTranslation();
+  const [reason, setReason] = useState('');
+  const change = useUpdateRequestStatus();
+  return (
+    <>
+      <TextBox placeholder={t('addDescriptionHere')} state={[reason, setReason]} />
+      <MainButton
+        variation="textSolid"
+        title={t('completeRequestTitle')}
+        loading={change.isPending}
+        onPress={() => change.mutate({ requestID, type: 'complete', reason, onSuccess })}
+      />
+    </>
+  );
+}
+
+/** Asks why a manager request is cancelled, and cancels it. */
+export function CancelManagerRequestPopUp({ request, ...shown }: RequestPopUpProps) {
+  const { t } = useTranslation();
+  return (
+    <Sheet {...shown} title={t('requests.cancelRequest')} share={1}>
+      <CancelForm requestID={request.id} onClose={() => shown.setVisible(false)} />
+    </Sheet>
+  );
+}
+
+function CancelForm({ requestID, onClose }: { requestID: number; onClose: () => void }) {
+  const { t } = useTranslation();
+  const [picked, setPicked] = useState<CancelReason>();
+  const [typed, setTyped] = useState('');
+  const change = useUpdateRequestStatus();
+  const isTyped = picked?.id === OTHER_REASON_ID;
+  const reason = isTyped ? typed : picked?.name;
+
+  const cancel = () =>
+    change.mutate({
+      requestID,
+      type: 'canceled',
+      reason,
+      onSuccess: () => AlertHelper.showMessage('success', t('requests.cancelRequestAlertMessage')),
+      onSettled: onClose,
+    });
+
+  return (
+    <>
+      <MainAccordion
+        data={ManagerRequestsCancelTypes(t)}
+        placeholder={t('requests.cancelRequestPlaceholder')}
+        value={picked?.name}
+        onPick={setPicked}
+      />
+      {isTyped && (
+        <TextBox
+          placeholder={t('booking.typeYourReason')}
+          state={[typed, setTyped]}
+          errorMessage={typed ? undefined : t('cancellationReasonRequired')}
+        />
+      )}
+      <MainButton
+        variation="textSolid"
+        title={t('requests.cancelRequest')}
+        disabled={!reason}
+        loading={change.isPending}
+        onPress={cancel}
+      />
+    </>
+  );
+}
+
+type MainAccordionProps = {
+  data: CancelReason[];
+  placeholder: string;
+  value?: string;
+  onPick: (reason: CancelReason) => void;
+};
+
+const MainAccordion = ({ data, placeholder, value, onPick }: MainAccordionProps) => (
+  <Accordion
+    title={value || placeholder}
+    style={styles.picker}
+    styleButton={styles.bar}
+    titleStyle={[textStyles.mediumText, !value && styles.placeholder]}
+    content={(_isOpen, setIsOpen) => (
+      <View style={styles.options}>
+        {data.map(reason => (
+          <Pressable
+            key={reason.id}
+            role="button"
+            onPress={() => {
+              onPick(reason);
+              setIsOpen(false);
+            }}
+            style={styles.option}
+          >
+            <AppText variation="bodyText">{reason.name}</AppText>
+          </Pressable>
+        ))}
+      </View>
+    )}
+  />
+);
+
+const styles = StyleSheet.create({
+  title: { marginTop: -8, marginStart: gutter, marginEnd: rS(56) },
+  content: { gap: 12, paddingHorizontal: gutter, paddingVertical: 12 },
+  picker: { marginBottom: 0 },
+  bar: { minHeight: 48 },
+  placeholder: { color: KivoColors.kivo_grey_700 },
+  options: {
+    borderWidth: 1,
+    borderTopWidth: 0,
+    borderBottomStartRadius: rS(8),
+    borderBottomEndRadius: rS(8),
+    borderColor: KivoColors.kivo_grey_200,
+  },
+  option: { justifyContent: 'center', minHeight: 44, paddingHorizontal },
+});

@@ -1,0 +1,35 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Header } from '@/components/frame/Header';
+import { SafeView } from '@/components/frame/SafeView';
+import { Loaded } from '@/components/lists/Loaded';
+import { useRefetchOnFocus } from '@/core/lists';
+import { gutter, rvMatch } from '@/core/theme/scale';
+import { type RequestID, type ServiceRequestRecord, useRequestDetailsData } from '../data/requests';
+
+type RequestPageProps = {
+  requestID: RequestID;
+  title?: string;
+  children: (request: ServiceRequestRecord) => ReactNode;
+};
+
+/** A screen about one request, which is read again whenever the screen comes to the front. */
+export function RequestPage({ requestID, title, children }: RequestPageProps) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const details = useRequestDetailsData(requestID);
+  useRefetchOnFocus(details.refetch);
+  return (
+    <SafeView>
+      <Header name={title ?? t('requestDetails.title')} navigation={navigation} />
+      <Loaded query={details}>{children}</Loaded>
+    </SafeView>
+  );
+}
+
+export const detailsStyles = StyleSheet.create({
+  content: { gap: 20, paddingHorizontal: gutter, paddingTop: 12, paddingBottom: 24 },
+  actions: { paddingHorizontal: gutter, paddingBottom: rvMatch(12, 20) },
+});

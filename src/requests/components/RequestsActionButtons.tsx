@@ -1,0 +1,82 @@
+import { useNavigation } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { MainButton } from '@/components/buttons/MainButton';
+import { AlertHelper } from '@/core/alerts';
+import { useAbility } from '@/core/permissions';
+import { useAppSelector } from '@/core/store/store';
+import { KivoColors } from '@/core/theme/palette';
+import { rS } from '@/core/theme/scale';
+import { handleRequestActions, type RequestPopUps } from '../data/actions';
+import { actionsOf, type RequestAction } from '../data/actionTables';
+import type { ServiceCategoryRecord } from '../data/categories';
+import type { ServiceRequestRecord } from '../data/requests';
+import { useUpdateRequestStatus } from '../data/statusChange';
+
+type RequestsActionButtonsProps = RequestPopUps & {
+  request: ServiceRequestRecord;
+  /** The request's category. */
+  serviceSettings?: ServiceCategoryRecord;
+  styleContainer?: StyleProp<ViewStyle>;
+};
+
+/** What the signed-in user can do next with a request, if anything. The buttons carry it out themselves. */
+export function RequestsActionButtons({
+  request,
+  serviceSettings,
+  styleContainer,
+  ...popUps
+}: RequestsActionButtonsProps) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const role = useAppSelector(state => state.user.data?.role);
+  const updateAPI = useUpdateRequestStatus();
+  const { a, b } = actionsOf(request, { role, serviceSettings }, useAbility()) ?? {};
+  if (!a && !b) return null;
+
+  const perform = (newStatus: RequestAction) =>
+    handleRequestActions({
+      ...popUps,
+      requestItem: request,
+      newStatus,
+      serviceSettings,
+      currentUserRole: role,
+      updateAPI,
+      callbackSuccess: () => AlertHelper.showMessage('success', t('alerts.success')),
+      navigation,
+    });
+
+  return (
+    <View style={[styles.row, styleContainer]}>
+      {a && (
+        <MainButton
+          variation="textNoFill"
+          title={a.name}
+          disabled={updateAPI.isPending}
+          onPress={() => perform(a)}
+          styleButton={styles.button}
+        />
+      )}
+      {b && (
+        <MainButton
+          variation="textFill"
+          title={b.name}
+          loading={updateAPI.isPending}
+          onPress={() => perform(b)}
+          styleButton={styles.button}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    gap: rS(12),
+    paddingTop: 12,
+    borderTopWidth: 1,
+    borderColor: KivoColors.kivo_grey_100,
+  },
+  button: { flex: 1, paddingHorizontal: rS(8) },
+});

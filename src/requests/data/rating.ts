@@ -1,0 +1,30 @@
+import { AlertHelper } from '@/core/alerts';
+import { useChange } from '@/core/change';
+import { mngmtHttp } from '@/core/http';
+import { IS_RTL } from '@/core/theme/scale';
+import { i18n } from '@/localization/i18n';
+import { RequestsQueryKeys } from './requests';
+
+const tag = (id: number, name: string, arabicName: string) => ({ id, name: IS_RTL ? arabicName : name });
+
+/** Asks for a reason in the resident's own words. */
+export const otherTag = tag(4, 'Other', 'أخرى');
+
+/** What could have been better. */
+export const ratingTags = [
+  tag(0, 'Service Speed', 'سرعة الخدمة'),
+  tag(1, 'Service Quality', 'جودة الخدمة'),
+  tag(2, 'Post-Service Cleaning', 'التنظيف بعد الخدمة'),
+  tag(3, 'Appearance', 'المظهر'),
+  otherTag,
+];
+
+type RateBody = { rate: number; user_id?: number; rf_request_id: number; tags: number[]; comment?: string };
+
+export const useAddRating = () =>
+  useChange({
+    send: ({ body }: { body: RateBody }) => mngmtHttp.post('rf/users/rates', body),
+    refreshes: [[RequestsQueryKeys.DETAILS]],
+    success: i18n.t('common.success'),
+    tell: failure => AlertHelper.show('error', i18n.t('common.error'), failure),
+  });

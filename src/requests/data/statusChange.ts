@@ -1,0 +1,47 @@
+import { isAxiosError } from 'axios';
+import { AlertHelper } from '@/core/alerts';
+import { useChange } from '@/core/change';
+import { type ErrorBody, mapErrors } from '@/core/errors';
+import { mngmtHttp } from '@/core/http';
+import { type RequestID, RequestsQueryKeys } from './requests';
+
+export type StatusChangeType =
+  | 'assigned'
+  | 'accept'
+  | 'reject'
+  | 'start'
+  | 'quoteRaised'
+  | 'quoteAccept'
+  | 'quoteRejected'
+  | 'resolved'
+  | 'canceled'
+  | 'complete';
+
+type StatusChange = {
+  requestID: RequestID;
+  type: StatusChangeType;
+  professionalID?: number;
+  reason?: string;
+  /** Further fields. */
+  body?: object;
+};
+
+function tell(failure: unknown) {
+  const message = isAxiosError<ErrorBody>(failure) && failure.response?.data?.message;
+  if (message) AlertHelper.showError(message);
+  else mapErrors(failure);
+}
+
+/** Every step of a request goes this way. Lists and details are read again after it. */
+export const useUpdateRequestStatus = () =>
+  useChange({
+    send: ({ requestID, type, professionalID, reason, body }: StatusChange) =>
+      mngmtHttp.post(`/rf/requests/change-status/${type}`, {
+        rf_request_id: Number(requestID),
+        assignee_id: professionalID,
+        reason,
+        ...body,
+      }),
+    refreshes: [[RequestsQueryKeys.LIST], [RequestsQueryKeys.DETAILS]],
+    tell,
+  });

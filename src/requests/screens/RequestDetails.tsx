@@ -1,0 +1,109 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { LocationMap } from '@/components/map/LocationMap';
+import { openSheet, SHEET_TYPES } from '@/components/sheets/SheetModal';
+import { ScrollableView } from '@/components/text/ScrollableView';
+import type { ScreenProps } from '@/core/navigation';
+import { isUserAnAdminOrManager, isUserAnOwnerOrTenant, isUserAProfessional } from '@/core/permissions';
+import { useAppSelector } from '@/core/store/store';
+import { AssignProfessionalToRequestSection } from '../components/AssignProfessionalToRequestSection';
+import { CancelRequestSheet } from '../components/CancelRequestSheet';
+import { QuotationCard } from '../components/QuotationCard';
+import { RatingModal } from '../components/RatingModal';
+import {
+  CanceledBySection,
+  CarCleaningCard,
+  ConfirmationCodeCard,
+  Description,
+  Photos,
+  RequestDetailsInformationCard,
+  VisitorsDetails,
+} from '../components/RequestCards';
+import { RequestDetailsStatusCard } from '../components/RequestDetailsStatusCard';
+import { detailsStyles, RequestPage } from '../components/RequestPage';
+import { ProfessionalDetails, ProviderDetails, ResidentDetails } from '../components/RequestPeople';
+import { RequestsActionButtons } from '../components/RequestsActionButtons';
+import { isInvitedToAssign, REQUEST_ACTIONS_STATUSES } from '../data/actionTables';
+import {
+  SERVICE_CATEGORIES,
+  type ServiceCategoryRecord,
+  useRequestsMainCategoriesData,
+} from '../data/categories';
+import {
+  categoryIdOf,
+  categoryOf,
+  isServiceProviderRequest,
+  type ServiceRequestRecord,
+  statusIdOf,
+} from '../data/requests';
+
+const { ASSIGNED, RESOLVED, CANCEL } = REQUEST_ACTIONS_STATUSES;
+const { HOME_SERVICE, VISITOR } = SERVICE_CATEGORIES;
+const carCleaning = 3;
+
+/** One home, neighbourhood or visitor request, as this viewer may see it. */
+export default function RequestDetails({ route }: ScreenProps<'RequestDetails'>) {
+  const categories = useRequestsMainCategoriesData();
+  return (
+    <RequestPage requestID={route.params.requestID}>
+      {request => (
+        <Details key={request.id} request={request} category={categoryOf(request, categories.data)} />
+      )}
+    </RequestPage>
+  );
+}
+
+function Details({ request, category }: { request: ServiceRequestRecord; category?: ServiceCategoryRecord }) {
+  const { t } = useTranslation();
+  const role = useAppSelector(state => state.user.data?.role);
+  const [isCanceling, setIsCanceling] = useState(false);
+
+  const status = statusIdOf(request);
+  const isStaff = isUserAnAdminOrManager(role);
+  const isResident = isUserAnOwnerOrTenant(role);
+  const isVisit = categoryIdOf(request) === VISITOR.id;
+  const isForCar =
+    categoryIdOf(request) === HOME_SERVICE.id && Number(request.sub_category?.id) === carCleaning;
+  const isProvided = isServiceProviderRequest(request);
+  const awaitsProfessional = !isVisit && !isProvided && !isUserAProfessional(role);
+
+  const isRatingDue = isResident && status === RESOLVED.id && Boolean(request.assignee) && !request.is_rated;
+  useEffect(() => {
+    if (isRatingDue) void openSheet(SHEET_TYPES.RATE_MODAL);
+  }, [isRatingDue]);
+
+  return (
+    <>
+      <ScrollableView contentContainerStyle={detailsStyles.content}>
+        {isStaff && <RequestDetailsStatusCard request={request} />}
+        {isInvitedToAssign(request, { role, serviceSettings: category }) && (
+          <AssignProfessionalToRequestSection data={request} isReAssign={status === ASSIGNED.id} />
+        )}
+        <RequestDetailsInformationCard request={request} isStaff={isStaff} />
+        {isVisit && <VisitorsDetails request={request} />}
+        {isForCar && <CarCleaningCard request={request} />}
+        <Description request={request} />
+        {awaitsProfessional && <ConfirmationCodeCard confirmationCode={request.confirmation_code} />}
+        {status === CANCEL.id && <CanceledBySection request={request} />}
+        <Photos files={request.attachments} />
+        {isProvided && !isVisit && <ProviderDetails request={request} />}
+        <ResidentDetails request={request} category={category} />
+        {awaitsProfessional && status !== CANCEL.id && (
+          <ProfessionalDetails request={request} category={category} isResident={isResident} />
+        )}
+        <Photos files={request.before_starting} title={t('beforeStarting')} />
+        <Photos files={request.after_completing} title={t('afterCompleting')} />
+        <QuotationCard request={request} />
+        <LocationMap position={request.unit?.maps} />
+      </ScrollableView>
+      <RequestsActionButtons
+        request={request}
+        serviceSettings={category}
+        onCancelPress={() => setIsCanceling(true)}
+        styleContainer={detailsStyles.actions}
+      />
+      <CancelRequestSheet visible={isCanceling} setVisible={setIsCanceling} request={request} />
+      {isResident && <RatingModal request={request} />}
+    </>
+  );
+}

@@ -1,0 +1,88 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useForm, useWatch } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { FormPage } from '@/components/forms/FormPage';
+import { idsOf } from '@/components/media/heldFiles';
+import { AlertHelper } from '@/core/alerts';
+import type { ScreenProps } from '@/core/navigation';
+import { RequestPage } from '../components/RequestPage';
+import { QuotationTotal, RequestQuotation } from '../components/RequestQuotation';
+import { StepHeading, WorkPhotos, type WorkValues } from '../components/WorkSteps';
+import type { ServiceCategoryRecord } from '../data/categories';
+import { quotationBody, quotationSchema } from '../data/quotation';
+import type { ServiceRequestRecord } from '../data/requests';
+import { useUpdateRequestStatus } from '../data/statusChange';
+import { needsPhotos } from '../data/steps';
+
+/** One visit starts the work with photos of the problem; another raises its quotation. */
+export default function RequestsStartRequest({ route, navigation }: ScreenProps<'RequestsStartRequest'>) {
+  const { t } = useTranslation();
+  const { requestID, serviceSettings, raise } = route.params;
+  const Step = !raise && needsPhotos(serviceSettings) ? PhotosStep : QuotationStep;
+  return (
+    <RequestPage requestID={requestID} title={t('startRequestTitle')}>
+      {request => <Step request={request} category={serviceSettings} onDone={navigation.goBack} />}
+    </RequestPage>
+  );
+}
+
+type StepProps = { request: ServiceRequestRecord; category?: ServiceCategoryRecord; onDone: () => void };
+
+function PhotosStep({ request, category, onDone }: StepProps) {
+  const { t } = useTranslation();
+  const form = useForm<WorkValues>({ defaultValues: { photos: [] } });
+  const before_starting = idsOf(useWatch({ control: form.control, name: 'photos' }));
+  const change = useUpdateRequestStatus();
+
+  const start = () =>
+    change.mutate({
+      requestID: request.id,
+      type: 'start',
+      body: { before_starting },
+      onSuccess: () => {
+        AlertHelper.showMessage('success', t('common.successfulUpload'));
+        onDone();
+      },
+    });
+
+  return (
+    <FormPage
+      form={form}
+      change={change}
+      onSave={start}
+      saveTitle={t('startRequest.title')}
+      disabled={before_starting.length === 0}
+    >
+      <StepHeading step="beforePhotos" category={category} />
+      <WorkPhotos control={form.control} />
+    </FormPage>
+  );
+}
+
+function QuotationStep({ request: { id, type }, category, onDone }: StepProps) {
+  const { t } = useTranslation();
+  const form = useForm({
+    resolver: zodResolver(quotationSchema),
+    defaultValues: { serviceFee: '', spareParts: [], additionalFees: [] },
+  });
+  const change = useUpdateRequestStatus();
+  return (
+    <FormPage
+      form={form}
+      change={change}
+      onSave={values =>
+        change.mutate({
+          requestID: id,
+          type: 'quoteRaised',
+          body: quotationBody(type, values),
+          onSuccess: onDone,
+        })
+      }
+      saveTitle={t('startRequest.raiseQuotation')}
+      secondButton={<QuotationTotal control={form.control} type={type} />}
+    >
+      <StepHeading step="quotation" category={category} />
+      <RequestQuotation control={form.control} type={type} />
+    </FormPage>
+  );
+}
