@@ -1,0 +1,88 @@
+import type { PropsWithChildren } from 'react';
+import { useTranslation } from 'react-i18next';
+import {
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Dialog } from '@/components/alerts/Dialog';
+import { useKeyboardListeners } from '@/components/inputs/keyboard';
+import { AppText } from '@/components/text/AppText';
+import { KivoColors } from '@/core/theme/palette';
+import { gutter, IS_IOS, rS } from '@/core/theme/scale';
+import { icon } from '@/icons/Drawing';
+
+const CloseMark = icon({
+  size: [28, 28],
+  ink: KivoColors.kivo_grey_600,
+  draw: ['disc-fill', ['x', [7, 7, 14, 14], KivoColors.white]],
+});
+
+type FormSheetProps = PropsWithChildren<{
+  visible: boolean;
+  title: string;
+  /** By the cross or the system's back control. */
+  onClose: () => void;
+  titleStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+}>;
+
+/** A few fields and their button, on a card that rises from the bottom and keeps clear of the keyboard. */
+export function FormSheet({ visible, title, onClose, titleStyle, style, children }: FormSheetProps) {
+  const { t } = useTranslation();
+  const { top, bottom } = useSafeAreaInsets();
+  const { isKeyboardVisible, keyboardHeight } = useKeyboardListeners();
+  // The height of the keyboard takes in the phone's lower edge on iOS, and leaves it out on Android.
+  const lift = isKeyboardVisible ? keyboardHeight + (IS_IOS ? 0 : bottom) : bottom;
+
+  return (
+    <Dialog
+      aria-label={title}
+      visible={visible}
+      animationType="slide"
+      onRequestClose={onClose}
+      style={[styles.screen, { paddingTop: top }]}
+    >
+      <View style={[styles.sheet, { paddingBottom: lift }, style]}>
+        <ScrollView
+          bounces={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+        >
+          <View style={styles.head}>
+            <AppText role="heading" variation="h5" style={[styles.title, titleStyle]}>
+              {title}
+            </AppText>
+            <Pressable
+              role="button"
+              aria-label={t('dashboard.ownerFlow.close')}
+              hitSlop={10}
+              onPress={onClose}
+            >
+              <CloseMark />
+            </Pressable>
+          </View>
+          {children}
+        </ScrollView>
+      </View>
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { justifyContent: 'flex-end', alignItems: 'stretch' },
+  sheet: {
+    flexShrink: 1,
+    borderTopStartRadius: rS(24),
+    borderTopEndRadius: rS(24),
+    backgroundColor: KivoColors.white,
+  },
+  content: { gap: 16, padding: gutter },
+  head: { flexDirection: 'row', alignItems: 'center', gap: rS(12) },
+  title: { flex: 1 },
+});
