@@ -4,7 +4,9 @@ import { languageReady } from '@/localization/i18n';
 import { AlertHelper } from './alerts';
 import { http, mngmtHttp } from './http';
 import { navigationRef } from './navigation';
-import { logOut, saveUserData } from './session';
+import { logOut, saveUserData, setAccessToken } from './session';
+import { getItem, saveItem } from './storage';
+import { logoutAction, restoreAccount } from './store/marketplace';
 import { store } from './store/store';
 
 type Answer = { status?: number; body?: unknown; before?: () => unknown };
@@ -42,7 +44,7 @@ async function ask(client: typeof http, url: string, { status = 200, body = {}, 
     throw new AxiosError('refused', undefined, config, undefined, response);
   };
   const answer = await client.get(url, { adapter }).catch((failure: AxiosError) => failure.response);
-  for (let turn = 0; turn < 20; turn++) await Promise.resolve();
+  for (let turn = 0; turn < 60; turn++) await Promise.resolve();
   return answer;
 }
 
@@ -77,6 +79,62 @@ test('a late 401 to an old token ends nothing', async () => {
   await ask(mngmtHttp, 'rf/units', { status: 401, before: () => signIn('second') });
   expect(isSignedIn()).toBe(true);
   expect(alerts).toEqual([]);
+});
+
+describe('with an account of the marketplace', () => {
+  beforeEach(async () => {
+    await saveItem('AUTH_TOKEN', 'market');
+    store.dispatch(restoreAccount({ isSignIn: true, userData: { token: 'market' } }));
+  });
+  afterEach(() => store.dispatch(logoutAction({})));
+
+  const tokenOn = async (client: typeof http, url: string) =>
+    (await ask(client, url))?.config.headers.Authorization;
+
+  const copies = async () => [await getItem('AUTH_TOKEN'), store.getState().authSlice.userData.token];
+
+  test.each([
+    ['marketplace/visits', mngmtHttp, 'market'],
+    ['/marketplace/community/4', mngmtHttp, 'market'],
+    ['/tenancy/marketplace/profile/me', http, 'market'],
+    ['marketplace/admin/settings/visits', mngmtHttp, 'first'],
+    ['/marketplace/admin/settings/banks', mngmtHttp, 'first'],
+    ['/api/marketplace/settings', http, 'first'],
+    ['rf/units/marketplace/4', mngmtHttp, 'first'],
+    ['/notifications?page=1&is_market_place=1', mngmtHttp, 'first'],
+  ])('%s carries the right token', async (url, client, token) => {
+    expect(await tokenOn(client, url)).toBe(`Bearer ${token}`);
+  });
+
+  test('401s to its token end only its own sign-in, with one alert', async () => {
+    await Promise.all([
+      ask(mngmtHttp, 'marketplace/visits', { status: 401 }),
+      ask(http, '/tenancy/marketplace/profile/me', { status: 401 }),
+    ]);
+    expect([isSignedIn(), store.getState().authSlice.isSignIn]).toEqual([true, false]);
+    expect(alerts).toHaveLength(1);
+    expect(await copies()).toEqual([null, undefined]);
+    expect(await tokenOn(mngmtHttp, 'marketplace/units')).toBe('Bearer first');
+  });
+
+  test('a late 401 to an earlier member ends nothing', async () => {
+    await ask(mngmtHttp, 'marketplace/visits', { status: 401, before: () => saveItem('AUTH_TOKEN', 'next') });
+    expect(await getItem('AUTH_TOKEN')).toBe('next');
+    expect(alerts).toEqual([]);
+  });
+
+  test('a refused management sign-in takes it along', async () => {
+    await ask(mngmtHttp, 'marketplace/admin/settings/visits', { status: 401 });
+    expect(isSignedIn()).toBe(false);
+    expect(await copies()).toEqual([null, undefined]);
+  });
+
+  test('without a management user its end takes the token out of the user state too', async () => {
+    await store.dispatch(logOut());
+    store.dispatch(setAccessToken('market'));
+    await ask(mngmtHttp, 'marketplace/favorites', { status: 401 });
+    expect(await tokenOn(mngmtHttp, '/notifications/unread-count')).toBeUndefined();
+  });
 });
 
 test('a 401 on a page of notifications ends nothing', async () => {

@@ -61,7 +61,15 @@ export const marketCatalogueRoutes = defineRoutes({});
 
 /** The account and its visits. */
 export const marketAccountRoutes = defineRoutes({
+  SignInScreen: () => import('./screens/SignInScreen'),
   OTPScreen: () => import('./screens/OTPscreen'),
+  CreateAccountScreen: () => import('./screens/CreateAccount'),
+  SideMenu: () => import('./screens/SideMenu'),
+  EditProfile: () => import('./screens/EditProfile'),
+  NotificationsScreen: () => import('./screens/Notifications'),
+  MarketVisitsScreen: () => import('./screens/MarketVisitsScreen'),
+  MarketVisitDetailsScreen: () => import('./screens/MarketVisitDetailsScreen'),
+  'Book Visit': () => import('./screens/BookVisit'),
 });
 
 declare global {

@@ -50,6 +50,7 @@ export function App() {
   );
 
   useSignedInReads();
+  useEndOfMarketSignIn();
   usePushMessages();
 
   return (
@@ -68,6 +69,14 @@ export function App() {
       <CodePushProgressText />
     </View>
   );
+}
+
+/** However a sign-in of the marketplace ends, and on whichever screen, what it has read goes with it. */
+function useEndOfMarketSignIn() {
+  const isSignIn = useAppSelector(state => state.authSlice.isSignIn);
+  useEffect(() => {
+    if (isSignIn) return () => void rooms().then(({ forgetMarketAnswers }) => forgetMarketAnswers());
+  }, [isSignIn]);
 }
 
 /** What every sign-in asks the platform for first. A failure leaves the stored values as they were. */

@@ -14,7 +14,7 @@ import { MarketRouteNames, marketAccountRoutes, marketCatalogueRoutes } from '@/
 import { RouteStack } from './RouteStack';
 
 const AccountSheets = lazy(() => import('@/marketplace/components/AccountSheets'));
-const NotHereYet = lazy(() => import('./screens/NotHereYet'));
+const NotHereYet = () => null;
 
 const screens: RouteTable = { ...marketCatalogueRoutes, ...marketAccountRoutes };
 

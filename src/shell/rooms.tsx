@@ -5,6 +5,7 @@ import { MarketAppEntry } from './MarketStack';
 import { RouteStack } from './RouteStack';
 
 export { Notices } from '@/components/text/Notices';
+export { forgetMarketAnswers } from '@/marketplace/data/forget';
 export { Main } from './Main';
 export { UpdatePrompt } from './UpdatePrompt';
 

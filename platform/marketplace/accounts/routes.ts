@@ -118,7 +118,8 @@ routes.get('/tenancy/marketplace/profile/me', context =>
 routes.post('/profile/edit-profile', async context => {
   const member = signedInMember(context);
   const { phone_number, phone_country_code, birth_date, ...sent } = await bodyOf(context, profileBody);
-  if (phone_number !== member.phone_number || phone_country_code !== member.dial_code) {
+  const sameNumber = [member.phone_number, member.dial_code + member.phone_number];
+  if (!sameNumber.includes(phone_number) || phone_country_code !== member.dial_code) {
     refuseField('phone_number', ['لا يمكن تغيير رقم الجوال', "The phone number can't be changed"]);
   }
   Object.assign(member, sent, { birth_date: birth_date || undefined });

@@ -8,7 +8,7 @@ export function seedMarketAccounts({ members }: Company) {
     last_name: ['السبيعي', 'Alsubaie'],
     phone_number: '550000001',
     dial_code: '966',
-    email: 'lama.alsubaie@mail.example',
+    email: 'lama.alsubaie@example.com',
     interested: 'buy',
     gender: 'female',
     birth_date: '1992-04-17',

@@ -11,6 +11,7 @@ import type { FromServer } from '@/core/records';
 import { KivoColors } from '@/core/theme/palette';
 import { i18n } from '@/localization/i18n';
 import { useIsMarketSignedIn } from './account';
+import { marketQueryKeys } from './queryKeys';
 
 export type MarketVisitRecord = FromServer<{
   id: number;
@@ -50,6 +51,7 @@ type VisitsParams = { status_id?: number; search?: string };
 type VisitId = number | string;
 
 const { market } = ApiLinks;
+const { VISITS_LIST, VISIT_DETAILS } = marketQueryKeys;
 
 export const visitsAPI = {
   scheduleVisit: (body: ScheduleVisitBody) => mngmtHttp.post(market.scheduleVisit, body),
@@ -62,24 +64,24 @@ export const visitsAPI = {
 
 export const useVisits = (params: VisitsParams) =>
   usePagedList<MarketVisitRecord>({
-    queryKey: ['VISITS_LIST', params],
+    queryKey: [VISITS_LIST, params],
     getPage: page => visitsAPI.getVisits({ ...params, page }),
     enabled: useIsMarketSignedIn(),
   });
 
 export const useVisitDetails = (id: VisitId) =>
   useQuery({
-    queryKey: ['VISIT_DETAILS', id],
+    queryKey: [VISIT_DETAILS, id],
     queryFn: () => visitsAPI.getVisitDetails(id),
     staleTime: STALE_TIME_1_MINUTE,
   });
 
 export const useScheduleVisit = () =>
-  useChange({ send: visitsAPI.scheduleVisit, refreshes: [['VISITS_LIST']] });
+  useChange({ send: visitsAPI.scheduleVisit, refreshes: [[VISITS_LIST]] });
 
 export const useCancelVisit = () =>
   useChange({
     send: visitsAPI.cancelVisit,
-    refreshes: [['VISITS_LIST'], ['VISIT_DETAILS']],
+    refreshes: [[VISITS_LIST], [VISIT_DETAILS]],
     success: i18n.t('visitCancelledSuccessfully', { ns: 'market' }),
   });

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { MainButton } from '@/components/buttons/MainButton';
+import { IconTextInput } from '@/components/inputs/IconTextInput';
+import { closeSheet, SheetModal } from '@/components/sheets/SheetModal';
+import { KivoColors } from '@/core/theme/palette';
+import { gutter, rS, rV } from '@/core/theme/scale';
+import { useCancelVisit } from '../data/visits';
+import { SheetHeading } from './SheetHeading';
+
+type CancelVisitSheetProps = {
+  id: string;
+  visitId?: number | string;
+  /** The list trims the reason, and doesn't keep the sheet open after a failure. */
+  isOfList?: boolean;
+};
+
+/** Asks why a visit is cancelled, and cancels it. */
+export function CancelVisitSheet({ id, visitId, isOfList }: CancelVisitSheetProps) {
+  const { t } = useTranslation('market');
+  const cancellation = useCancelVisit();
+  const [text, setText] = useState('');
+  const isEmpty = !text.trim();
+
+  // The text stays while the sheet slides away, or the sheet would ask for a reason once more.
+  const close = () => void closeSheet(id).then(() => setText(''));
+
+  const submit = () => {
+    if (!visitId) return;
+    const reason = isOfList ? text.trim() : text;
+    cancellation.mutate({ visitId, reason, onSuccess: close, onError: isOfList ? close : undefined });
+  };
+
+  return (
+    <SheetModal id={id} gestureEnabled={false}>
+      <View style={styles.content}>
+        <SheetHeading title={t('cancelVisit')} onClose={close} />
+        <IconTextInput
+          isMultiline
+          disabledTitle
+          placeholder={t('typeYourReason')}
+          value={text}
+          onChangeText={setText}
+          error={isEmpty ? t('cancelVisitErrorMsg') : null}
+        />
+      </View>
+      <View style={visitBar}>
+        <MainButton
+          variation="textSolid"
+          title={t('submit')}
+          disabled={isEmpty}
+          loading={cancellation.isPending}
+          onPress={submit}
+        />
+      </View>
+    </SheetModal>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: rV(20), padding: gutter } });
+
+/** The bar of a button at the lower edge. */
+export const visitBar = {
+  paddingHorizontal: gutter,
+  paddingVertical: rS(16),
+  borderTopWidth: 1,
+  borderColor: KivoColors.kivo_grey_100,
+  backgroundColor: KivoColors.white,
+};

@@ -1,0 +1,80 @@
+import { useNavigation } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { MainButton } from '@/components/buttons/MainButton';
+import { AppImage } from '@/components/media/AppImage';
+import { AppText } from '@/components/text/AppText';
+import { Line } from '@/components/text/Line';
+import { SectionText } from '@/components/text/SectionText';
+import { ShadowView } from '@/components/text/ShadowView';
+import { StatusBadge } from '@/components/text/StatusBadge';
+import { KivoColors } from '@/core/theme/palette';
+import { rS, rV } from '@/core/theme/scale';
+import { isScheduled, type MarketVisitRecord, renderVisitStatusColors } from '../data/visits';
+
+type MarketVisitCardProps = { item: MarketVisitRecord; onCancelPress: () => void };
+
+export function MarketVisitCard({ item, onCancelPress }: MarketVisitCardProps) {
+  const { t } = useTranslation('market');
+  const navigation = useNavigation();
+  return (
+    <ShadowView style={visitStyles.card}>
+      <View style={visitStyles.head}>
+        <View style={styles.picture}>
+          <AppImage source={item.unit?.photos?.[0]?.url} />
+        </View>
+        <View style={styles.share}>
+          <AppText variation="label" numberOfLines={1}>
+            {item.unit?.name || t('na')}
+          </AppText>
+          <AppText variation="smallText" numberOfLines={2}>
+            {item.community?.name || t('na')}
+          </AppText>
+        </View>
+        <StatusBadge status={item.status} renderStatusColors={renderVisitStatusColors} />
+      </View>
+      <View style={visitStyles.row}>
+        <SectionText title={t('visitID')} subtitle={item.id} />
+        <SectionText title={t('buildingName')} subtitle={item.building?.name || t('na')} />
+      </View>
+      <View style={visitStyles.row}>
+        <SectionText title={t('dateAndTime')} subtitle={item.date_time} />
+      </View>
+      <Line />
+      <View style={visitStyles.row}>
+        {isScheduled(item) && (
+          <MainButton
+            variation="textNoFill"
+            title={t('cancel')}
+            onPress={onCancelPress}
+            styleButton={styles.share}
+          />
+        )}
+        <MainButton
+          variation="textFill"
+          title={t('viewDetails')}
+          onPress={() => navigation.navigate('MarketVisitDetailsScreen', { id: item.id })}
+          styleButton={styles.share}
+        />
+      </View>
+    </ShadowView>
+  );
+}
+
+/** Of every card about a visit. */
+export const visitStyles = StyleSheet.create({
+  card: { gap: rV(14), padding: rS(16) },
+  head: { flexDirection: 'row', alignItems: 'center', gap: rS(12) },
+  row: { flexDirection: 'row', gap: rS(12) },
+});
+
+const styles = StyleSheet.create({
+  picture: {
+    width: rS(56),
+    height: rS(56),
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: KivoColors.kivo_grey_100,
+  },
+  share: { flex: 1 },
+});

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { MainButton } from '@/components/buttons/MainButton';
+import { MainRadioButton } from '@/components/filters/MainRadioButton';
+import { closeSheet, SheetModal } from '@/components/sheets/SheetModal';
+import { gutter, HP, rS } from '@/core/theme/scale';
+import { VisitStatus } from '../data/visits';
+import { SheetHeading } from './SheetHeading';
+
+const options = [
+  [VisitStatus.SCHEDULED, 'scheduled'],
+  [VisitStatus.COMPLETED, 'completed'],
+  [VisitStatus.CANCELLED, 'canceled'],
+  [VisitStatus.REJECTED, 'rejected'],
+] as const;
+
+type MarketVisitFilterSheetProps = {
+  id: string;
+  selectedFilter?: number;
+  onFilterSelect: (status?: number) => void;
+};
+
+export function MarketVisitFilterSheet({ id, selectedFilter, onFilterSelect }: MarketVisitFilterSheetProps) {
+  const { t } = useTranslation('market');
+  const [pending, setPending] = useState(selectedFilter);
+  const close = () => void closeSheet(id);
+
+  const apply = (status?: number) => {
+    setPending(status);
+    onFilterSelect(status);
+    close();
+  };
+
+  return (
+    <SheetModal id={id} gestureEnabled={false}>
+      <View style={styles.sheet}>
+        <View style={styles.heading}>
+          <SheetHeading title={t('filter')} onClose={close} />
+        </View>
+        <View role="radiogroup" style={styles.options}>
+          {options.map(([status, label]) => (
+            <MainRadioButton
+              key={status}
+              label={t(label)}
+              value={status}
+              checked={status === pending}
+              onSelect={setPending}
+            />
+          ))}
+        </View>
+        <View style={styles.buttons}>
+          <MainButton
+            variation="textNoFill"
+            title={t('clear')}
+            onPress={() => apply()}
+            styleButton={styles.half}
+          />
+          <MainButton
+            variation="textFill"
+            title={t('apply')}
+            onPress={() => apply(pending)}
+            styleButton={styles.half}
+          />
+        </View>
+      </View>
+    </SheetModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { minHeight: HP(50) },
+  heading: { padding: gutter },
+  options: { flexGrow: 1 },
+  buttons: { flexDirection: 'row', gap: rS(12), padding: gutter },
+  half: { flex: 1 },
+});

@@ -1,0 +1,9 @@
+import { queryClient } from '@/core/query';
+import { marketQueryKeys } from './queryKeys';
+
+const keys = [...Object.values(marketQueryKeys).map(name => [name]), ['NOTIFICATIONS', 'market']];
+
+/** Screens that are still open read anew, as a stranger. */
+export function forgetMarketAnswers() {
+  for (const queryKey of keys) void queryClient.resetQueries({ queryKey });
+}

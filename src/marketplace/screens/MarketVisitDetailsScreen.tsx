@@ -1,0 +1,89 @@
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { MainButton } from '@/components/buttons/MainButton';
+import { MainHeader } from '@/components/frame/MarketHeader';
+import { SafeView } from '@/components/frame/SafeView';
+import { Loaded } from '@/components/lists/Loaded';
+import { LocationMap } from '@/components/map/LocationMap';
+import { openSheet, SHEET_TYPES } from '@/components/sheets/SheetModal';
+import { AppText } from '@/components/text/AppText';
+import { SectionText } from '@/components/text/SectionText';
+import { ShadowView } from '@/components/text/ShadowView';
+import { StatusBadge } from '@/components/text/StatusBadge';
+import type { ScreenProps } from '@/core/navigation';
+import { gutter, rV } from '@/core/theme/scale';
+import { CancelVisitSheet, visitBar } from '../components/CancelVisitSheet';
+import { visitStyles } from '../components/MarketVisitCard';
+import {
+  isScheduled,
+  type MarketVisitRecord,
+  renderVisitStatusColors,
+  useVisitDetails,
+  VisitStatus,
+} from '../data/visits';
+
+const reasons = [
+  { status: VisitStatus.CANCELLED, title: 'cancellationReason', field: 'canceled_reason' },
+  { status: VisitStatus.REJECTED, title: 'rejectionReason', field: 'rejected_reason' },
+] as const;
+
+export default function MarketVisitDetailsScreen({ route }: ScreenProps<'MarketVisitDetailsScreen'>) {
+  const { t } = useTranslation('market');
+  const { id = '' } = route.params;
+  const visit = useVisitDetails(id);
+  return (
+    <SafeView>
+      <MainHeader title={t('visitDetails')} />
+      <Loaded query={visit}>{record => <Cards key={id} visit={record} />}</Loaded>
+      {visit.data && isScheduled(visit.data) && (
+        <View style={visitBar}>
+          <MainButton
+            variation="textNoFill"
+            title={t('cancelVisit')}
+            onPress={() => openSheet(SHEET_TYPES.MARKET_VISIT_DETAILS)}
+          />
+        </View>
+      )}
+      {/* A message may lead this screen to another visit, which is not to be cancelled for this one's reason. */}
+      <CancelVisitSheet key={id} id={SHEET_TYPES.MARKET_VISIT_DETAILS} visitId={id} />
+    </SafeView>
+  );
+}
+
+function Cards({ visit }: { visit: MarketVisitRecord }) {
+  const { t } = useTranslation('market');
+  const reason = reasons.find(({ status }) => status === Number(visit.status?.id));
+  const none = t('na');
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <ShadowView style={[visitStyles.card, visitStyles.head]}>
+        <SectionText title={t('visitID')} subtitle={visit.id ?? none} />
+        <StatusBadge status={visit.status} renderStatusColors={renderVisitStatusColors} />
+      </ShadowView>
+      <ShadowView style={visitStyles.card}>
+        <AppText role="heading" variation="label">
+          {t('visitDetails')}
+        </AppText>
+        <View style={visitStyles.row}>
+          <SectionText title={t('communityName')} subtitle={visit.community?.name || none} />
+          <SectionText title={t('buildingName')} subtitle={visit.building?.name || none} />
+        </View>
+        <View style={visitStyles.row}>
+          <SectionText title={t('unitName')} subtitle={visit.unit?.name || none} />
+          <SectionText title={t('dateAndTime')} subtitle={visit.date_time} />
+        </View>
+      </ShadowView>
+      {reason && (
+        <ShadowView style={[visitStyles.card, visitStyles.row]}>
+          <SectionText title={t(reason.title)} subtitle={visit[reason.field] || none} />
+        </ShadowView>
+      )}
+      <LocationMap position={visit.unit?.map} buttonGroup="directions" style={styles.map} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: rV(16), paddingHorizontal: gutter, paddingVertical: rV(16) },
+  map: { marginHorizontal: 0, marginVertical: 0 },
+});

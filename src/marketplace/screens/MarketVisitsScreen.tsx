@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { SafeView } from '@/components/frame/SafeView';
+import { SearchInput } from '@/components/inputs/SearchInput';
+import { EndlessList } from '@/components/lists/EndlessList';
+import { openSheet, SHEET_TYPES } from '@/components/sheets/SheetModal';
+import { CancelVisitSheet } from '../components/CancelVisitSheet';
+import { MarketVisitCard } from '../components/MarketVisitCard';
+import { MarketVisitFilterSheet } from '../components/MarketVisitFilterSheet';
+import { TabHeader } from '../components/TabHeader';
+import { useIsMarketSignedIn } from '../data/account';
+import { useVisits } from '../data/visits';
+
+export default function MarketVisitsScreen() {
+  const { t } = useTranslation('market');
+  const isSignIn = useIsMarketSignedIn();
+  return (
+    <SafeView>
+      <TabHeader title={t('visits')} />
+      {isSignIn && <OwnVisits />}
+    </SafeView>
+  );
+}
+
+function OwnVisits() {
+  const { t } = useTranslation('market');
+  const [status_id, setStatus] = useState<number>();
+  const [search, setSearch] = useState('');
+  const [visitId, setVisitId] = useState<number>();
+  const visits = useVisits({ status_id, search: search || undefined });
+
+  const askForReason = (id: number) => {
+    setVisitId(id);
+    void openSheet(SHEET_TYPES.MARKET_VISIT_CANCEL);
+  };
+
+  return (
+    <>
+      <SearchInput
+        hasFilter
+        placeholder={t('search')}
+        value={search}
+        onChangeText={setSearch}
+        onFilterPress={() => openSheet(SHEET_TYPES.MARKET_VISIT_FILTER)}
+      />
+      <EndlessList
+        list={visits}
+        empty={{
+          type: 'noTypes',
+          title: t('noVisitScheduled'),
+          subTitle: t('noVisitScheduledDesc'),
+          hasButton: false,
+        }}
+        renderItem={({ item }) => <MarketVisitCard item={item} onCancelPress={() => askForReason(item.id)} />}
+      />
+      <CancelVisitSheet id={SHEET_TYPES.MARKET_VISIT_CANCEL} visitId={visitId} isOfList />
+      <MarketVisitFilterSheet
+        id={SHEET_TYPES.MARKET_VISIT_FILTER}
+        selectedFilter={status_id}
+        onFilterSelect={setStatus}
+      />
+    </>
+  );
+}
