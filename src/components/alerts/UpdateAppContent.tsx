@@ -59,7 +59,7 @@ export const UpdateAppContent = ({
 );
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center' },
+  column: { maxWidth: '100%', alignItems: 'center' },
   title: { marginTop: rS(12), marginBottom: rS(4), textAlign: 'center' },
   centred: { textAlign: 'center' },
 });

@@ -115,6 +115,7 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
+    minHeight: 44,
     paddingVertical: rV(10),
     marginBottom: rV(2),
     backgroundColor: KivoColors.white,

@@ -18,6 +18,7 @@ export default function Notifications() {
         <MainButton
           variation="textNoFill"
           title={t('notifications.markAllAsRead')}
+          styleButton={styles.flush}
           styleTitle={styles.link}
         />
         <FilterButton variation="full" title="all" icon="filterTriangle" />
@@ -29,5 +30,6 @@ export default function Notifications() {
 
 const styles = StyleSheet.create({
   tools: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: gutter },
+  flush: { paddingHorizontal: 0 },
   link: { color: KivoColors.kivo_primary_main },
 });

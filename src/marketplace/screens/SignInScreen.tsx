@@ -44,7 +44,7 @@ export default function SignInScreen({ route, navigation }: ScreenProps<'SignInS
     <View style={[styles.screen, edges]}>
       <FocusAwareStatusBar barStyle="light-content" />
       <LoopingVideo source={Videos.kivo_signin_video} />
-      <LinearGradient colors={['transparent', '#000000CC']} locations={[0.25, 0.8]} style={styles.veil} />
+      <LinearGradient colors={['transparent', '#000000CC']} locations={[0.3, 0.9]} style={styles.veil} />
       <OnBoardingBackground />
       {!!route.params?.prevScreen && (
         <Pressable
@@ -96,7 +96,7 @@ const roomForButton = 130;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: KivoColors.black },
-  veil: { ...StyleSheet.absoluteFill, backgroundColor: '#00000026' },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: '#00000014' },
   lines: { position: 'absolute', bottom: 0, width: '100%', height: phoneHeight * 0.6, opacity: 0.2 },
   close: { alignSelf: 'flex-start', margin: gutter },
   content: { flexGrow: 1, justifyContent: 'flex-end', gap: rV(6), padding: gutter },
