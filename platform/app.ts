@@ -4,6 +4,7 @@ import { Refusal } from './common/answers';
 import { createCompany } from './company';
 import { contactRoutes } from './contacts/routes';
 import { createControls } from './controls';
+import { facilityRoutes } from './facilities/routes';
 import { fileRoutes } from './files/routes';
 import { leasingRoutes } from './leasing/routes';
 import { marketAccountRoutes } from './marketplace/accounts/routes';
@@ -36,6 +37,7 @@ export function createPlatform() {
   app.route('/', marketAccountRoutes);
   app.route('/', accountRoutes);
   app.route('/', contactRoutes);
+  app.route('/', facilityRoutes);
   app.route('/', fileRoutes);
   app.route('/', leasingRoutes);
   app.route('/', marketVisitRoutes);

@@ -2,6 +2,8 @@ import { accountRecords, type Person } from './accounts/records';
 import { seedAccounts } from './accounts/seed';
 import { contactRecords } from './contacts/records';
 import { seedContacts } from './contacts/seed';
+import { facilityRecords } from './facilities/records';
+import { seedFacilities } from './facilities/seed';
 import { fileRecords } from './files/records';
 import { leasingRecords } from './leasing/records';
 import { seedLeasing } from './leasing/seed';
@@ -29,6 +31,7 @@ import { seedVisitors } from './visitors/seed';
 const emptyCompany = () => ({
   ...accountRecords(),
   ...contactRecords(),
+  ...facilityRecords(),
   ...fileRecords(),
   ...leasingRecords(),
   ...marketAccountRecords(),
@@ -66,6 +69,7 @@ export function createCompany() {
   seedOffers(company);
   seedSuggestions(company);
   seedVisitors(company);
+  seedFacilities(company);
   return company;
 }
 

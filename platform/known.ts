@@ -118,6 +118,23 @@ export const known = {
     neighbourhood: 1316,
     new: 1317,
   },
+  /** Those of `community`. */
+  facilities: {
+    /** Booked at once, on every day from 15:00 to 23:00. */
+    court: 1,
+    /** Needs approval; a unit may book it twice a month. */
+    hall: 2,
+    /** Open to all, day and night. */
+    garden: 3,
+    pool: 4,
+    ladiesGym: 5,
+    /** Closed on Friday and Saturday. */
+    meetingRoom: 6,
+    /** Open past midnight. */
+    terrace: 7,
+  },
+  /** The tenant's. */
+  bookings: { past: 101, canceled: 102, rejected: 103, booked: 104, waiting: 105 },
   leases: {
     active: 1,
     new: 2,

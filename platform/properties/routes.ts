@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono';
 import { bodyOf, management, ok, recordIn, recordSent, refuseField } from '../common/answers';
-import { byName, list, numberAsked } from '../common/lists';
+import { byName, flagAsked, list, numberAsked } from '../common/lists';
 import { allowed, signedIn } from '../common/rights';
 import { named } from '../common/words';
 import { checkFiles } from '../files/records';
@@ -34,7 +34,11 @@ routes.get('/rf/districts', context => {
 });
 
 routes.get('/rf/communities', context => {
-  const communities = context.var.company.communities.filter(isSeen(context, 'community'));
+  const { company } = context.var;
+  const hasFacility = ({ id }: Community) => company.facilities.find(({ community }) => community === id);
+  const communities = company.communities
+    .filter(isSeen(context, 'community'))
+    .filter(community => !flagAsked(context, 'has_facility') || hasFacility(community));
   return list(context, byName(context, communities), communityRow);
 });
 

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { signedInAccountRoutes } from '@/accounts/routes';
 import BrandConfig from '@/core/config/tenant';
 import { useAppSelector } from '@/core/store/store';
+import { facilityRoutes } from '@/facilities/routes';
 import { propertyRoutes } from '@/properties/routes';
 import { workflowRoutes } from '@/requests/routes';
 import { visitorRequestRoutes } from '@/visitors/routes';
@@ -24,6 +25,7 @@ const routes = {
   ...propertyRoutes,
   ...workflowRoutes,
   ...visitorRequestRoutes,
+  ...facilityRoutes,
   ...signedInMarketRoutes,
   SuggestionsStack,
   Settings: SettingsStack,

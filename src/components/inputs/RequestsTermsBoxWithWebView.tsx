@@ -8,8 +8,12 @@ import { KivoColors } from '@/core/theme/palette';
 import { IS_RTL } from '@/core/theme/scale';
 import { ChoiceMark } from './ChoiceMark';
 
-const typesWithTerms = ['normalRequests', 'visitorAccessRequest'];
-const terms = IS_RTL ? BrandConfig.maintenanceTermsLinks_ar : BrandConfig.maintenanceTermsLinks_en;
+const language = IS_RTL ? 'ar' : 'en';
+const terms: Record<string, string | undefined> = {
+  normalRequests: BrandConfig[`maintenanceTermsLinks_${language}`],
+  visitorAccessRequest: BrandConfig[`maintenanceTermsLinks_${language}`],
+  facilityBooking: BrandConfig[`facilityBookingTermsAndConditions_${language}`],
+};
 
 type RequestsTermsBoxProps = { termsType: string; checkboxTermsAccepted: boolean; onPress: () => void };
 
@@ -20,7 +24,7 @@ export function RequestsTermsBoxWithWebView({
   onPress,
 }: RequestsTermsBoxProps) {
   const { t } = useTranslation();
-  const uri = typesWithTerms.includes(termsType) ? terms : undefined;
+  const uri = terms[termsType];
   const agree = t('requests.agreeToThe');
   const name = t('drawer.termsAndConditions');
   return (

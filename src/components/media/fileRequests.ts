@@ -67,7 +67,7 @@ export async function removePhoto({ id, postUpload, postUploadErr }: Answered & 
   }
 }
 
-type Attached = Partial<PickedImage & PickedDocument>;
+type Attached = Partial<PickedImage & Omit<PickedDocument, 'name'>>;
 
 const partOf = ({ filename, name, modificationDate, mime, type, path, uri }: Attached): LocalFile => ({
   name: filename || name || modificationDate || 'image.jpg',

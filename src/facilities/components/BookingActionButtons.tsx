@@ -1,0 +1,73 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { MainButton } from '@/components/buttons/MainButton';
+import { paddingHorizontal } from '@/components/text/SharedStyles';
+import type { Status } from '@/components/text/StatusBadge';
+import { AbilityActions, AbilitySubjects, useAbility } from '@/core/permissions';
+import { KivoColors } from '@/core/theme/palette';
+import { rS, rV } from '@/core/theme/scale';
+import { BOOKING_ACTIONS, BOOKING_ACTIONS_STATUSES, type BookingAction } from '../data/bookingActions';
+
+const { APPROVE_PERMISSION, REJECT } = AbilityActions;
+const { FACILITY_BOOKINGS_REQUEST_SUBJECT: BOOKINGS } = AbilitySubjects;
+const { VIEW_DETAILS } = BOOKING_ACTIONS_STATUSES;
+
+type BookingActionButtonsProps = {
+  role?: string | null;
+  status?: Status | null;
+  onLeftClick: (action: BookingAction) => void;
+  onRightClick: (action: BookingAction) => void;
+  /** What is past can only be looked at. */
+  history?: boolean;
+  /** The details don't offer to open themselves. */
+  isDetails?: boolean;
+  styleContainer?: StyleProp<ViewStyle>;
+};
+
+/** What the user can do with a booking now. */
+export function BookingActionButtons({
+  role,
+  status,
+  history,
+  isDetails,
+  ...props
+}: BookingActionButtonsProps) {
+  const ability = useAbility();
+  const table = BOOKING_ACTIONS(ability.can(APPROVE_PERMISSION, BOOKINGS), ability.can(REJECT, BOOKINGS));
+  const cell = history ? { b: VIEW_DETAILS } : table[role ?? '']?.[Number(status?.id)];
+  const left = cell?.a;
+  const right = isDetails && cell?.b === VIEW_DETAILS ? undefined : cell?.b;
+  if (!left && !right) return null;
+
+  return (
+    <View style={[styles.bar, props.styleContainer]}>
+      {left && (
+        <MainButton
+          variation="textNoFill"
+          title={left.name}
+          onPress={() => props.onLeftClick(left)}
+          styleButton={styles.button}
+        />
+      )}
+      {right && (
+        <MainButton
+          variation="textFill"
+          title={right.name}
+          onPress={() => props.onRightClick(right)}
+          styleButton={styles.button}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    gap: rS(12),
+    paddingHorizontal,
+    paddingVertical: rV(12),
+    borderTopWidth: 1,
+    borderTopColor: KivoColors.kivo_grey_100,
+  },
+  button: { flex: 1 },
+});

@@ -1,0 +1,28 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { MainBottomButton } from '@/components/forms/MainBottomButton';
+import { useAppSelector } from '@/core/store/store';
+import type { FacilityRecord } from '../data/facilities';
+import { ProfileDialog, toProfile } from './ProfileDialog';
+
+type BookingBottomButtonsProps = { buttonTitle: string; facilityData: FacilityRecord; isDisabled?: boolean };
+
+/** Leads to the booking, for users whose age and gender are known. */
+export function BookingBottomButtons({ buttonTitle, facilityData, isDisabled }: BookingBottomButtonsProps) {
+  const navigation = useNavigation();
+  const { georgian_birthdate, gender } = useAppSelector(state => state.user.data) ?? {};
+  const [isAsking, setAsking] = useState(false);
+  const book = () =>
+    georgian_birthdate && gender ? navigation.navigate('BookFacility', { facilityData }) : setAsking(true);
+  return (
+    <>
+      <MainBottomButton title={buttonTitle} disabled={isDisabled} onPress={book} />
+      <ProfileDialog
+        visible={isAsking}
+        type={georgian_birthdate ? 'gender' : gender ? 'age' : 'both'}
+        onGoPress={() => navigation.dispatch(StackActions.replace(...toProfile))}
+        onClose={() => setAsking(false)}
+      />
+    </>
+  );
+}

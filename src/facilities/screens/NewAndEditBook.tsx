@@ -1,0 +1,154 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { SelectedButton } from '@/components/buttons/SelectedButton';
+import { MainBottomButton } from '@/components/forms/MainBottomButton';
+import { SafeView } from '@/components/frame/SafeView';
+import { MainHeader } from '@/components/frame/SettingsHeader';
+import { Loaded } from '@/components/lists/Loaded';
+import { DateButton } from '@/components/pickers/DateButton';
+import { MomentPicker } from '@/components/pickers/MomentPicker';
+import { DAY_FORMAT } from '@/components/pickers/times';
+import { AppText } from '@/components/text/AppText';
+import { ScrollableView } from '@/components/text/ScrollableView';
+import { AlertHelper } from '@/core/alerts';
+import { formatDate } from '@/core/dates';
+import { dayNumToDayString } from '@/core/format';
+import type { ScreenProps } from '@/core/navigation';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { gutter, rF, rS, rV } from '@/core/theme/scale';
+import { NameTitleShadowCard } from '../components/NameTitleShadowCard';
+import { ProfileDialog, toProfile } from '../components/ProfileDialog';
+import {
+  createBooking,
+  editBooking,
+  getBookings,
+  type HourChoice,
+  hoursOffered,
+  type LegacyBookingRecord,
+  type LegacyFacility,
+  legacyBookingBody,
+  useLegacyBooking,
+} from '../data/legacyBookings';
+
+/** Books a facility by the whole hour, or moves such a booking. */
+export default function NewAndEditBook({ route: { params } }: ScreenProps<'NewAndEditBook'>) {
+  const { t } = useTranslation();
+  return (
+    <SafeView>
+      <MainHeader title={t(`dashboard.ownerFlow.${params.isEdit ? 'edit' : 'book'}`)} />
+      {params.isEdit ? <Rebooking id={params.bookingData.id} /> : <HourForm facility={params.facilityData} />}
+    </SafeView>
+  );
+}
+
+const Rebooking = ({ id }: { id: number }) => (
+  <Loaded query={useLegacyBooking(id)}>
+    {booking => <HourForm facility={booking.facility_id} booking={booking} />}
+  </Loaded>
+);
+
+type HourFormProps = { facility?: LegacyFacility | null; booking?: LegacyBookingRecord };
+
+function HourForm({ facility, booking }: HourFormProps) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(state => state.user.data);
+  const [choice, setChoice] = useState<HourChoice>({
+    hour: booking?.start_time?.slice(0, 2) ?? '',
+    date: booking?.booking_date?.slice(0, 10) ?? '',
+    day: booking?.day ?? '',
+  });
+  const [dialog, setDialog] = useState<'date' | 'profile'>();
+  const [isSending, setSending] = useState(false);
+  const hours = hoursOffered(facility ?? {});
+  const closeDialog = () => setDialog(undefined);
+
+  const pick = (date: Date) => {
+    const day = dayNumToDayString(date.getDay()) ?? '';
+    const days = facility?.days;
+    if (days?.includes(day)) setChoice({ ...choice, day, date: formatDate(date, DAY_FORMAT, 'en') });
+    else AlertHelper.showError(days ? `${t('bookingDayNoAvailable')} ${days.join(',')}` : t('bookingNoDay'));
+  };
+
+  const cb = ({ status }: { status: string }) => {
+    setSending(false);
+    if (status !== 'success') return;
+    if (navigation.isFocused()) navigation.navigate('Bookings');
+    void dispatch(getBookings({ pageNum: 1 }));
+  };
+  const confirm = () => {
+    if (!user?.georgian_birthdate) return setDialog('profile');
+    const body = legacyBookingBody(choice, facility?.id, user.id);
+    setSending(true);
+    void dispatch(booking ? editBooking({ id: booking.id, body, cb }) : createBooking({ body, cb }));
+  };
+
+  return (
+    <>
+      <ScrollableView contentContainerStyle={styles.content}>
+        <NameTitleShadowCard
+          title={facility?.name}
+          subTitle={booking ? facility?.category?.name : '-'}
+          imageSource={{ uri: (booking ?? facility)?.image?.url }}
+        />
+        <View style={styles.block}>
+          <AppText variation="label">{t('dashboard.ownerFlow.bookingDate')}</AppText>
+          <DateButton date={choice.date} title={t('selectDate')} onPress={() => setDialog('date')} />
+        </View>
+        {!!choice.date && (
+          <View style={styles.block}>
+            <AppText variation="label">{t('dashboard.ownerFlow.bookingTime')}</AppText>
+            {hours.length === 0 && <AppText variation="mediumText">{t('bookingNoAvailableTime')}</AppText>}
+            <View style={styles.hours}>
+              {hours.map(hour => (
+                <View key={hour} style={styles.cell}>
+                  <SelectedButton
+                    title={`${hour}:00`}
+                    selectedProp={hour === choice.hour}
+                    onPress={() => setChoice({ ...choice, hour })}
+                    style={styles.hour}
+                    styleTitle={styles.hourTitle}
+                  />
+                </View>
+              ))}
+            </View>
+          </View>
+        )}
+      </ScrollableView>
+      <MainBottomButton
+        title={t('dashboard.ownerFlow.confirm')}
+        disabled={!choice.hour}
+        mainButtonLoading={isSending}
+        onPress={confirm}
+      />
+
+      {dialog === 'date' && (
+        <MomentPicker
+          mode="date"
+          start={new Date()}
+          minimumDate={new Date()}
+          onConfirm={pick}
+          onClose={closeDialog}
+        />
+      )}
+      <ProfileDialog
+        visible={dialog === 'profile'}
+        type="age"
+        onGoPress={() => navigation.navigate(...toProfile)}
+        onClose={closeDialog}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: rV(16), paddingHorizontal: gutter, paddingVertical: rV(16) },
+  block: { gap: rV(8) },
+  hours: { flexDirection: 'row', flexWrap: 'wrap', margin: -rS(4) },
+  cell: { width: '25%', padding: rS(4) },
+  hour: { minHeight: 40 },
+  hourTitle: { fontSize: rF(14) },
+});
