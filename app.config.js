@@ -35,6 +35,8 @@ const permissionTexts = {
     NSPhotoLibraryUsageDescription: 'Photos that you choose are added to requests and records.',
     NSLocationWhenInUseUsageDescription: 'Your location is used to show where you are on the map.',
     NSFaceIDUsageDescription: 'Face ID signs you in without a code.',
+    NSCalendarsUsageDescription: 'Events that you choose are added to your calendar.',
+    NSCalendarsFullAccessUsageDescription: 'Events that you choose are added to your calendar.',
   },
   ar: {
     NSCameraUsageDescription:
@@ -42,6 +44,8 @@ const permissionTexts = {
     NSPhotoLibraryUsageDescription: 'تُضاف الصور التي تختارها إلى الطلبات والسجلات.',
     NSLocationWhenInUseUsageDescription: 'يُستخدم موقعك لعرض مكانك على الخريطة.',
     NSFaceIDUsageDescription: 'يتيح لك Face ID تسجيل الدخول دون رمز.',
+    NSCalendarsUsageDescription: 'تُضاف الفعاليات التي تختارها إلى تقويمك.',
+    NSCalendarsFullAccessUsageDescription: 'تُضاف الفعاليات التي تختارها إلى تقويمك.',
   },
 };
 
@@ -82,6 +86,8 @@ module.exports = withPushPods({
     package: 'com.kivo.vora',
     adaptiveIcon: { foregroundImage: './assets/app/adaptive-foreground.png', backgroundColor: '#A87758' },
     permissions: ['POST_NOTIFICATIONS', 'USE_BIOMETRIC'],
+    // The calendar's own dialog needs neither.
+    blockedPermissions: ['android.permission.READ_CALENDAR', 'android.permission.WRITE_CALENDAR'],
     intentFilters: [
       {
         action: 'VIEW',
@@ -109,6 +115,7 @@ module.exports = withPushPods({
         iosIcons: { create: './assets/app/create.png' },
       },
     ],
+    ['expo-calendar', { remindersPermission: false }],
     ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
     [
       'expo-location',

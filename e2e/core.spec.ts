@@ -75,7 +75,7 @@ test('a professional works in the requests alone, and is led to an announcement 
   await expect(screen(page, 'RequestsList')).toBeVisible();
   await expect(page.getByRole('tab')).toHaveCount(0);
   await fromOutside(page, 'push-opened', { data: { notify_type: 'ANNOUNCEMENT', id: '1' } });
-  await expect(screen(page, 'EventDetails')).toBeVisible();
+  await expect(button(page, arabic.announcements.eventDetails.addToCalendar)).toBeVisible();
 });
 
 test('a module that the company has switched off takes its tab along', async ({ page, platform }) => {

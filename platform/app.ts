@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { accountRoutes } from './accounts/routes';
+import { announcementRoutes } from './announcements/routes';
 import { Refusal } from './common/answers';
 import { createCompany } from './company';
 import { contactRoutes } from './contacts/routes';
@@ -18,6 +19,7 @@ import { requestRoutes } from './requests/routes';
 import { serviceRoutes } from './services/routes';
 import { settingRoutes } from './settings/routes';
 import { suggestionRoutes } from './suggestions/routes';
+import { surveyRoutes } from './surveys/routes';
 import { visitorRoutes } from './visitors/routes';
 
 /** The local stand-in of the back end, whole and from memory. Every call makes a new company. */
@@ -36,6 +38,7 @@ export function createPlatform() {
   // The marketplace takes its own sign-ins from the paths that it shares with the management.
   app.route('/', marketAccountRoutes);
   app.route('/', accountRoutes);
+  app.route('/', announcementRoutes);
   app.route('/', contactRoutes);
   app.route('/', facilityRoutes);
   app.route('/', fileRoutes);
@@ -47,6 +50,7 @@ export function createPlatform() {
   app.route('/', requestRoutes);
   app.route('/', serviceRoutes);
   app.route('/', settingRoutes);
+  app.route('/', surveyRoutes);
   app.route('/', suggestionRoutes);
   app.route('/', visitorRoutes);
   app.route('/', pageRoutes);

@@ -1,5 +1,7 @@
 import { accountRecords, type Person } from './accounts/records';
 import { seedAccounts } from './accounts/seed';
+import { announcementRecords } from './announcements/records';
+import { seedAnnouncements } from './announcements/seed';
 import { contactRecords } from './contacts/records';
 import { seedContacts } from './contacts/seed';
 import { facilityRecords } from './facilities/records';
@@ -24,12 +26,15 @@ import { settingRecords } from './settings/records';
 import { seedSettings } from './settings/seed';
 import { suggestionRecords } from './suggestions/records';
 import { seedSuggestions } from './suggestions/seed';
+import { surveyRecords } from './surveys/records';
+import { seedSurveys } from './surveys/seed';
 import { visitorRecords } from './visitors/records';
 import { seedVisitors } from './visitors/seed';
 
 /** What a company has on its first day: empty tables, and settings as they come. */
 const emptyCompany = () => ({
   ...accountRecords(),
+  ...announcementRecords(),
   ...contactRecords(),
   ...facilityRecords(),
   ...fileRecords(),
@@ -43,6 +48,7 @@ const emptyCompany = () => ({
   ...serviceRecords(),
   ...settingRecords(),
   ...suggestionRecords(),
+  ...surveyRecords(),
   ...visitorRecords(),
 });
 
@@ -65,6 +71,8 @@ export function createCompany() {
   seedContacts(company);
   seedServices(company);
   seedLeasing(company);
+  seedAnnouncements(company);
+  seedSurveys(company);
   seedRequests(company);
   seedOffers(company);
   seedSuggestions(company);

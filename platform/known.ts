@@ -145,6 +145,18 @@ export const known = {
     expired: 5,
     terminated: 6,
   },
+  announcements: {
+    forOwners: 5,
+    /** Lasts three days, and has two banners and a place on the map. */
+    forEveryone: 7,
+  },
+  surveys: {
+    /** Went to all; the tenant hasn't answered it. */
+    closed: 1,
+    forOwners: 2,
+    /** Has a question of every kind, and waits for the tenant. */
+    forTenants: 3,
+  },
   offers: {
     /** Nobody that is known has redeemed these three. */
     withCode: 101,

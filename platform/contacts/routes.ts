@@ -1,23 +1,34 @@
 import { Hono } from 'hono';
-import { nameOf } from '../accounts/records';
+import type { AbilitySubject } from '@/core/permissions';
+import { nameOf, type Role, staffRoles } from '../accounts/records';
 import { personView } from '../accounts/views';
 import { management } from '../common/answers';
 import { flagAsked, list, searched, sorted } from '../common/lists';
-import { allowed } from '../common/rights';
+import { allowed, may, signedIn } from '../common/rights';
 
 export const contactRoutes = new Hono();
 const routes = contactRoutes.basePath(management);
 
-routes.get('/rf/owners', context => {
-  allowed(context, 'VIEW', 'owners');
-  const isActive = flagAsked(context, 'active');
-  const withoutFamily = flagAsked(context, 'not_has_family_member');
-  const owners = context.var.company.people.filter(
-    person =>
-      person.role === 'Owners' &&
-      person.isActive === (isActive ?? person.isActive) &&
-      !(withoutFamily && person.family),
-  );
-  const found = searched(context, owners, owner => [nameOf(owner), owner.phone_number]);
-  return list(context, sorted(context, found, { created_at: owner => owner.created_at }), personView);
-});
+const lists: Record<string, [subject: AbilitySubject, roles: readonly Role[]]> = {
+  admins: ['admins', staffRoles],
+  owners: ['owners', ['Owners']],
+  tenants: ['tenants', ['Tenants']],
+  professionals: ['serviceProfessionals', ['serviceProfessionals']],
+};
+
+for (const [name, [subject, roles]] of Object.entries(lists)) {
+  routes.get(`/rf/${name}`, context => {
+    // Those who publish announcements pick their recipients from all the lists.
+    if (!may(signedIn(context), 'CREATE', 'announcements')) allowed(context, 'VIEW', subject);
+    const isActive = flagAsked(context, 'active');
+    const withoutFamily = flagAsked(context, 'not_has_family_member');
+    const people = context.var.company.people.filter(
+      person =>
+        roles.includes(person.role) &&
+        person.isActive === (isActive ?? person.isActive) &&
+        !(withoutFamily && person.family),
+    );
+    const found = searched(context, people, person => [nameOf(person), person.phone_number]);
+    return list(context, sorted(context, found, { created_at: person => person.created_at }), personView);
+  });
+}

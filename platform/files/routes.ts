@@ -16,7 +16,7 @@ routes.post('/rf/files', async context => {
   return ok(context, fileView(context, file.id));
 });
 
-routes.delete('/rf/files/:id', context => {
+routes.on('DELETE', ['/rf/files/:id', '/images/:id'], context => {
   signedIn(context);
   const { files } = context.var.company;
   files.remove(recordIn(context, files));

@@ -21,6 +21,8 @@ const responseOf = (failure: unknown) =>
 /** The platform has said no, so nothing has changed and asking again is no use. */
 export const isRefusal = (failure: unknown) => (responseOf(failure)?.status ?? 500) < 500;
 
+export const isNotFound = (failure: unknown) => responseOf(failure)?.status === 404;
+
 /** The client has shown an alert of its own, or the user has called the request off. */
 export const isTold = (failure: unknown) => isCancel(failure) || (isAxiosError(failure) && failure.isTold);
 

@@ -76,7 +76,7 @@ const destinations = new Map<unknown, Leads>(
       { id: offer_id || id, selectedCategory: category },
     ],
     // Professionals have the requests tab alone.
-    ANNOUNCEMENT: ({ id }, role) => [
+    ANNOUNCEMENT: ({ id = '' }, role) => [
       isUserAProfessional(role) ? 'requestsTab' : 'dashboardTab',
       { screen: 'EventDetails', params: { id }, initial: false },
     ],

@@ -11,6 +11,9 @@ export function recordError(error: unknown) {
   Sentry.captureException(isAxiosError(error) ? new Error(textOf(error)) : error);
 }
 
+/** A line that travels with the next report. */
+export const leaveBreadcrumb = (message: string) => Sentry.addBreadcrumb({ message });
+
 type CrashUser = { id: string; role?: string | null; email?: string | null; phone?: string | null };
 
 export const setCrashUser = (user: CrashUser | null) =>

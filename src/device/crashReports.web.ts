@@ -4,4 +4,6 @@ export function startCrashReports() {}
 
 export const recordError = logFailure;
 
+export function leaveBreadcrumb() {}
+
 export function setCrashUser() {}

@@ -133,6 +133,7 @@ export const LeaseStatementIcon = icon({ size: [24, 24], ink: '#525451', draw: '
 // People, money, work
 export const UserWithTick = icon({ size: [19, 22], ink: '#525451', draw: 'person-check' });
 export const FamilyIcon = icon({ size: [20, 21], ink: '#525451', draw: 'three-people' });
+export const MailIcon = icon({ size: [20, 20], ink: primary, draw: 'letter' });
 export const MessageIcon = icon({ size: [22, 19], ink: '#008EA5', draw: 'chats' });
 export const PhoneIconOutline = icon({ size: [14, 14], ink: theme.primaryColor, draw: 'phone' });
 export const WhatsUpIcon = icon({ size: [15, 16], fill: 'black', draw: 'whatsapp-logo' });

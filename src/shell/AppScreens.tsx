@@ -3,6 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { signedInAccountRoutes } from '@/accounts/routes';
 import BrandConfig from '@/core/config/tenant';
 import { useAppSelector } from '@/core/store/store';
+import { announcementRoutes } from '@/engagement/announcements/routes';
+import { surveyRoutes } from '@/engagement/surveys/routes';
 import { facilityRoutes } from '@/facilities/routes';
 import { propertyRoutes } from '@/properties/routes';
 import { workflowRoutes } from '@/requests/routes';
@@ -13,7 +15,7 @@ import { useLinks, useOpenedMessage } from './links';
 import { signedInMarketRoutes } from './MarketStack';
 import { anywhere, notBuilt } from './notBuilt';
 import { RouteStack } from './RouteStack';
-import { SettingsStack, SuggestionsStack } from './stacks';
+import { EventCalendarStack, SettingsStack, SuggestionsStack } from './stacks';
 import { Tabs } from './Tabs';
 
 const routes = {
@@ -23,6 +25,9 @@ const routes = {
   ...kitRoutes,
   ...signedInAccountRoutes,
   ...propertyRoutes,
+  ...announcementRoutes,
+  EventCalendarStack,
+  ...surveyRoutes,
   ...workflowRoutes,
   ...visitorRequestRoutes,
   ...facilityRoutes,

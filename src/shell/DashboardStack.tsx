@@ -2,6 +2,7 @@ import { signedInAccountRoutes } from '@/accounts/routes';
 import type { Inside } from '@/core/navigation';
 import { isUserAProfessional } from '@/core/permissions';
 import { useAppSelector } from '@/core/store/store';
+import { announcementRoutes } from '@/engagement/announcements/routes';
 import { propertyRoutes } from '@/properties/routes';
 import { kitRoutes } from './kitRoutes';
 import { notBuilt } from './notBuilt';
@@ -12,10 +13,7 @@ const home = notBuilt('Dashboards');
 
 const routes = {
   ...notBuilt(
-    'EventDetails',
     'ContractDetails',
-    'NewAnnouncement',
-    'SelectUsers',
     'ExpiringLease',
     'OverdueReceipts',
     'MoveOut',
@@ -37,6 +35,7 @@ const routes = {
   GoogleMap: kitRoutes.GoogleMap,
   NewProfile: signedInAccountRoutes.NewProfile,
   DocumentsList: propertyRoutes.DocumentsList,
+  ...announcementRoutes,
   EventCalendarStack,
 };
 

@@ -55,7 +55,6 @@ export const anywhere = [
   'EditOffer',
   'SelectProperty',
   'ViewRedeemers',
-  'SurveyFormDetails',
 ] as const;
 
 /** Opened inside the stack of their room. */
@@ -80,12 +79,8 @@ const inside = [
   'Dashboards',
   'ExpiringLease',
   'OverdueReceipts',
-  'EventDetails',
-  'NewAnnouncement',
-  'SelectUsers',
   'Offers',
   'SuggestionDetails',
-  'EventCalendar',
   'ListSettings',
   'Suggestions',
   'SetUpFaceID',

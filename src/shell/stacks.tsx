@@ -1,5 +1,7 @@
 import { settingsAccountRoutes } from '@/accounts/routes';
 import type { Inside, RouteTable } from '@/core/navigation';
+import { announcementRoutes, eventCalendarRoutes } from '@/engagement/announcements/routes';
+import { settingsSurveyRoutes } from '@/engagement/surveys/routes';
 import { propertiesStackRoutes } from '@/properties/routes';
 import { workflowRoutes } from '@/requests/routes';
 import { visitorRequestRoutes, visitorsTabRoutes } from '@/visitors/routes';
@@ -15,9 +17,10 @@ const properties = {
 export const PropertiesStack = stackOf(properties);
 
 const requests = {
-  ...notBuilt('RequestsList', 'AddMainRequestsType', 'AddNewRequest', 'EventDetails'),
+  ...notBuilt('RequestsList', 'AddMainRequestsType', 'AddNewRequest'),
   ...workflowRoutes,
   ...visitorRequestRoutes,
+  EventDetails: announcementRoutes.EventDetails,
 };
 export const Requests = stackOf(requests);
 
@@ -33,12 +36,12 @@ export const ContactsStack = stackOf(contacts);
 const suggestions = notBuilt('Suggestions', 'SuggestionDetails');
 export const SuggestionsStack = stackOf(suggestions);
 
-const eventCalendar = notBuilt('EventCalendar');
-export const EventCalendarStack = stackOf(eventCalendar);
+export const EventCalendarStack = stackOf(eventCalendarRoutes);
 
 const settings = {
   ...notBuilt('ListSettings', 'Suggestions', 'SetUpFaceID', 'MyParking'),
   ...settingsAccountRoutes,
+  ...settingsSurveyRoutes,
 };
 export const SettingsStack = stackOf(settings);
 
@@ -51,7 +54,7 @@ declare global {
       accountingTab: Inside<typeof accounting>;
       contactsTab: Inside<typeof contacts>;
       SuggestionsStack: Inside<typeof suggestions>;
-      EventCalendarStack: Inside<typeof eventCalendar>;
+      EventCalendarStack: Inside<typeof eventCalendarRoutes>;
       Settings: Inside<typeof settings>;
     }
   }

@@ -82,7 +82,12 @@ play('expo-application', {
 play('expo-updates', { isEnabled: false, useUpdates: () => ({}) });
 play('expo-font', { loadAsync: done });
 play('expo-quick-actions', { setItems: done, addListener: listen });
-play('@sentry/react-native', { init: nothing, setUser: nothing, captureException: nothing });
+play('@sentry/react-native', {
+  init: nothing,
+  setUser: nothing,
+  captureException: nothing,
+  addBreadcrumb: nothing,
+});
 play('@sbaiahmed1/react-native-biometrics', {
   isSensorAvailable: async () => ({ available: true, biometryType: 'FaceID' }),
   createKeys: async () => ({}),
@@ -150,7 +155,11 @@ playModule('CalendarNext', {
   getDefaultCalendarSync: () => new Calendar(),
   getCalendars: async () => [new Calendar()],
 });
-playModule('ExpoCalendar', { requestCalendarPermissionsAsync: allowed, createEventInCalendarAsync: saved });
+export const calendarDialog = jest.fn(saved);
+playModule('ExpoCalendar', {
+  requestCalendarPermissionsAsync: allowed,
+  createEventInCalendarAsync: calendarDialog,
+});
 
 play('react-native-pdf', { default: 'Pdf' });
 play('react-native-webview', { WebView: 'WebView' });

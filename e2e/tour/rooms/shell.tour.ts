@@ -13,7 +13,6 @@ walk([
   { route: 'accountingTab', who: 'accountingManager' },
   { route: 'contactsTab', who: 'leasingManager' },
   { route: 'SuggestionsStack', who: 'admin' },
-  { route: 'EventCalendarStack', in: 'dashboardTab', who: 'tenant' },
 
   {
     route: 'Tabs',

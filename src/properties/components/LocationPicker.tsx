@@ -22,6 +22,9 @@ type LocationPickerProps<Values extends FieldValues> = {
   form: UseFormReturn<Values>;
   /** Above the field. */
   title?: string;
+  placeholder?: string;
+  /** In place of the position's address. */
+  text?: string;
   /** Where it is as long as nobody has chosen a position: that of what it stands in. */
   surroundings?: FromServer<MapPosition> | null;
 };
@@ -30,6 +33,8 @@ type LocationPickerProps<Values extends FieldValues> = {
 export function LocationPicker<Values extends FieldValues & { map: MapPosition | null }>({
   form: { control, setValue },
   title,
+  placeholder,
+  text,
   surroundings,
 }: LocationPickerProps<Values>) {
   const { t } = useTranslation();
@@ -54,7 +59,7 @@ export function LocationPicker<Values extends FieldValues & { map: MapPosition |
   }, [position, surroundings]);
 
   const label = title ?? t('location');
-  const address = position?.formattedAddress;
+  const address = text ?? position?.formattedAddress;
   return (
     <View>
       <AppText variation="smallText" style={styles.title}>
@@ -67,7 +72,7 @@ export function LocationPicker<Values extends FieldValues & { map: MapPosition |
         style={[styles.field, error && styles.wrong]}
       >
         <AppText variation="mediumText" numberOfLines={1} style={[styles.address, !address && styles.none]}>
-          {address || t('GoogleMap.selectLocation')}
+          {address || placeholder || t('GoogleMap.selectLocation')}
         </AppText>
         {getArrow({ color: KivoColors.kivo_grey_800 })}
       </Pressable>

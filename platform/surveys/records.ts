@@ -1,0 +1,91 @@
+import type { QuestionType } from '@/engagement/surveys/data/questions';
+import { isResident, type Person, type Role, staffRoles } from '../accounts/records';
+import { type Moment, written } from '../common/days';
+import { Table } from '../common/table';
+import type { Text } from '../common/words';
+import type { Company } from '../company';
+import { notify } from '../notifications/records';
+import { isInScope, type Scope, unitsOf } from '../properties/records';
+
+export type Question = {
+  id: number;
+  type: QuestionType;
+  title: Text;
+  hint?: Text;
+  options?: readonly Text[];
+};
+
+/** One answer for each question, in their order. */
+export type Reply = { person: number; at: Moment; answers: (readonly Text[])[] };
+
+export type Survey = {
+  id: number;
+  title: Text;
+  description: Text;
+  questions: Question[];
+  /** "YYYY-MM-DD HH:mm", on the wall. */
+  start_date: string;
+  end_date: string;
+  send_to: keyof typeof rolesOf | 'all';
+  /** Whose people get it. One for all has none. */
+  places?: Scope;
+  replies: Reply[];
+};
+
+const rolesOf = { manager: staffRoles, owner: ['Owners'], tenant: ['Tenants'] } satisfies Record<
+  string,
+  readonly Role[]
+>;
+
+export const surveyRecords = () => ({ surveys: new Table<Survey>() });
+
+/** Questions have the ids that follow a thousand times their survey's. */
+export function addSurvey(
+  { surveys }: Company,
+  {
+    questions,
+    ...fields
+  }: Omit<Survey, 'id' | 'questions' | 'replies'> & { questions: Omit<Question, 'id'>[] },
+) {
+  const survey = surveys.add({ ...fields, questions: [], replies: [] });
+  survey.questions = questions.map((question, index) => ({ ...question, id: survey.id * 1000 + index + 1 }));
+  return survey;
+}
+
+export const hasBegun = ({ start_date }: Survey) => start_date <= written(Date.now());
+export const isClosed = ({ end_date }: Survey) => end_date < written(Date.now());
+export const isAnsweredBy = ({ replies }: Survey, { id }: Person) =>
+  replies.some(({ person }) => person === id);
+
+export function isSentTo(company: Company, person: Person, { send_to, places }: Survey) {
+  if (send_to === 'all') return true;
+  if (!rolesOf[send_to].some(role => role === person.role)) return false;
+  const isAmong = (scope: Scope | undefined, community: number, building: number | null) =>
+    isInScope(scope, 'communities', community) ||
+    (building !== null && isInScope(scope, 'buildings', building));
+  if (isResident(person)) {
+    return unitsOf(company, person).some(({ community, building }) => isAmong(places, community, building));
+  }
+  // Staff who are assigned to nothing in particular work everywhere.
+  return (
+    !person.scope ||
+    company.buildings
+      .all()
+      .some(({ community, id }) => isAmong(places, community, id) && isAmong(person.scope, community, id))
+  );
+}
+
+/** Tells those of the people that it is meant for. */
+export function invite(company: Company, survey: Survey, people: Person[], at?: number) {
+  notify(
+    company,
+    people.filter(person => isSentTo(company, person, survey)),
+    {
+      notify_type: 'FORM',
+      title: ['استبيان جديد', 'New survey'],
+      text: survey.title,
+      about: [company.surveys, survey.id],
+    },
+    at,
+  );
+}

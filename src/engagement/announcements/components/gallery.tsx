@@ -1,0 +1,6 @@
+import { AnnouncementsSection } from './AnnouncementsSection';
+
+export default {
+  AnnouncementsSection: <AnnouncementsSection />,
+  'AnnouncementsSection, empty': <AnnouncementsSection data={[]} />,
+};

@@ -1,0 +1,101 @@
+import { useQuery } from '@tanstack/react-query';
+import type { MapPosition } from '@/components/map/position';
+import { type Flag, isSet } from '@/components/people/contacts';
+import { AlertHelper } from '@/core/alerts';
+import { useChange } from '@/core/change';
+import { pathTo } from '@/core/client';
+import { formatWallClock } from '@/core/dates';
+import { getData, mngmtHttp } from '@/core/http';
+import { useRefetchOnFocus } from '@/core/lists';
+import { logFailure } from '@/core/log';
+import type { FromServer } from '@/core/records';
+import { type AppThunk, useAppDispatch, useAppSelector } from '@/core/store/store';
+import { i18n } from '@/localization/i18n';
+
+/** Everybody, managers, tenants, professionals, owners. */
+export type NotifyUserType = '1' | '2' | '3' | '4' | '5';
+
+export type AnnouncementRecord = FromServer<{
+  id: number;
+  title: string;
+  description: string;
+  location: string;
+  maps: MapPosition;
+  /** "YYYY-MM-DD" */
+  start_date: string;
+  end_date: string;
+  /** "HH:mm:ss" */
+  start_time: string;
+  end_time: string;
+  /** In the order of their upload. */
+  images: { id: number; url: string }[];
+  is_visible: Flag;
+  notify: NotifyUserType;
+  /** Ids, or "all" alone for every user of the role. */
+  notified_users: (number | string)[];
+}>;
+
+export const announcementsPath = '/rf/announcements';
+
+export const AnnouncementQueryKeys = {
+  DETAILS: 'EventDetails',
+  CALENDAR: 'ANNOUNCEMENT',
+  /** The list on the home of owners and tenants. */
+  HOME: 'Announcements',
+} as const;
+
+/** Reads the list on the home of the staff into the store. After a failure the one before stays. */
+export const getAnnouncementsAction = (): AppThunk<Promise<unknown>> => dispatch =>
+  getData<AnnouncementRecord[]>(mngmtHttp, announcementsPath).then(
+    data => dispatch({ type: 'GET_ANNOUNCEMENTS', payload: { data } }),
+    logFailure,
+  );
+
+/** Of the first eight, those that are visible, from the last to the first. */
+export const carouselOf = (announcements?: AnnouncementRecord[] | null) =>
+  (announcements ?? [])
+    .slice(0, 8)
+    .filter(({ is_visible }) => isSet(is_visible))
+    .reverse();
+
+/** The upcoming announcements for tab 0, the completed ones for tab 1. */
+export function useAnnouncementsListData(tab: number) {
+  const role = useAppSelector(state => state.user.data?.role);
+  const list = useQuery({
+    queryKey: [AnnouncementQueryKeys.CALENDAR, tab, role],
+    queryFn: () =>
+      getData<AnnouncementRecord[]>(mngmtHttp, announcementsPath, { type: tab ? 'completed' : 'upcoming' }),
+  });
+  useRefetchOnFocus(list.refetch);
+  return list;
+}
+
+export const useEventDetailsData = (id: number | string) =>
+  useQuery({
+    queryKey: [AnnouncementQueryKeys.DETAILS, id],
+    queryFn: () => getData<AnnouncementRecord>(mngmtHttp, pathTo(announcementsPath, id)),
+  });
+
+export function useDeleteAnnouncement(id: number) {
+  const dispatch = useAppDispatch();
+  return useChange({
+    send: () => mngmtHttp.delete(pathTo(announcementsPath, id)),
+    refreshes: [[AnnouncementQueryKeys.HOME]],
+    onSuccess: () => void dispatch(getAnnouncementsAction()),
+    success: i18n.t('alerts.success'),
+    tell: failure => AlertHelper.show('error', i18n.t('common.error'), failure),
+    coversScreen: true,
+  });
+}
+
+const span = (from: string | null | undefined, to: string | null | undefined, pattern: string) =>
+  [from, to]
+    .map(text => formatWallClock(text, pattern))
+    .filter(Boolean)
+    .join(' - ') || i18n.t('na');
+
+export const datesOf = ({ start_date, end_date }: AnnouncementRecord, pattern: string) =>
+  span(start_date, end_date, pattern);
+
+export const timesOf = ({ start_time, end_time }: AnnouncementRecord) =>
+  span(start_time, end_time, 'hh:mm A');

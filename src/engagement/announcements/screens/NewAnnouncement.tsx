@@ -1,0 +1,105 @@
+import { type Control, useController, useForm } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { DateTimeField } from '@/components/forms/DateField';
+import { FormHeading, FormPage } from '@/components/forms/FormPage';
+import { Header } from '@/components/frame/Header';
+import { SafeView } from '@/components/frame/SafeView';
+import { IconTextInputController } from '@/components/inputs/IconTextInputController';
+import { openGalleryGlobalFunction } from '@/components/media/picking';
+import { UploadButton } from '@/components/media/UploadButton';
+import { AlertHelper } from '@/core/alerts';
+import type { ScreenProps } from '@/core/navigation';
+import { LocationPicker } from '@/properties/components/LocationPicker';
+import { AudienceFields } from '../components/AudienceFields';
+import {
+  type AnnouncementValues,
+  announcementBody,
+  announcementDefaultValues,
+  locationOf,
+  objectionTo,
+  useSaveAnnouncement,
+} from '../data/announcementForm';
+
+const LARGEST_BANNER_MB = 3.2;
+
+/** Publishes an announcement, or changes one. */
+export default function NewAnnouncement({ route, navigation }: ScreenProps<'NewAnnouncement'>) {
+  const { t } = useTranslation();
+  const { eventData, eventQuery, position } = route.params ?? {};
+  const form = useForm({ defaultValues: announcementDefaultValues(eventData) });
+  const { control } = form;
+  const save = useSaveAnnouncement(eventData, eventQuery);
+
+  const submit = (values: AnnouncementValues) => {
+    const objection = objectionTo(values);
+    if (objection) return AlertHelper.showError(t(objection));
+    const body = announcementBody(values, eventData, position);
+    save.mutate({ body, banner: values.banner, onSuccess: () => navigation.goBack() });
+  };
+
+  return (
+    <SafeView>
+      <Header
+        name={t(eventData ? 'announcements.eventDetails.editEvent' : 'newAnnouncement.title')}
+        navigation={navigation}
+      />
+      {/* A refusal names fields that this form doesn't have, and would leave them wrong for good. */}
+      <FormPage form={form} change={{ isPending: save.isPending, error: null }} onSave={submit}>
+        <FormHeading title={t('newAnnouncement.generalInformation')} />
+        {(['title', 'details'] as const).map(name => (
+          <IconTextInputController
+            key={name}
+            control={control}
+            name={name}
+            rules={{ required: t(`newAnnouncement.errors.${name}`) }}
+            title={t(`newAnnouncement.formRequest.${name}`)}
+            placeholder={t(`newAnnouncement.formRequest.${name}Placeholder`)}
+            isMultiline={name === 'details'}
+            textInputProps={{ autoCapitalize: 'sentences' }}
+          />
+        ))}
+        <LocationPicker
+          form={form}
+          title={t('newAnnouncement.formRequest.location')}
+          placeholder={t('newAnnouncement.formRequest.locationPlaceholder')}
+          text={locationOf(eventData, position)}
+        />
+        <FormHeading title={t('newAnnouncement.banner')} />
+        <BannerField control={control} />
+        <FormHeading title={t('newAnnouncement.date&time')} />
+        {(['startDate', 'endDate'] as const).map(end => (
+          <DateTimeField
+            key={end}
+            control={control}
+            name={`${end}ToShow`}
+            rules={{ required: t(`newAnnouncement.errors.${end}`) }}
+            title={`${t(`newAnnouncement.formRequest.${end}`)} & ${t('newAnnouncement.formRequest.time')}`}
+            placeholder={t('newAnnouncement.formRequest.selectDateAndTime')}
+          />
+        ))}
+        <AudienceFields form={form} />
+      </FormPage>
+    </SafeView>
+  );
+}
+
+function BannerField({ control }: { control: Control<AnnouncementValues> }) {
+  const { t } = useTranslation();
+  const { field } = useController({ control, name: 'banner' });
+  const pick = () =>
+    openGalleryGlobalFunction({
+      maxFiles: 1,
+      maxSize: LARGEST_BANNER_MB,
+      successCallback: ([photo]) => field.onChange(photo),
+    });
+  return (
+    <UploadButton
+      hideLabel
+      media={field.value && [field.value]}
+      title={t('newAnnouncement.uploadEventPhoto')}
+      subTitle={t('newAnnouncement.clickToUpload')}
+      onPress={pick}
+      onDeleteImage={() => field.onChange(null)}
+    />
+  );
+}

@@ -1,0 +1,110 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Modal } from '@/components/alerts/Modal';
+import { MainBottomButton } from '@/components/forms/MainBottomButton';
+import { MainHeader } from '@/components/frame/MarketHeader';
+import { SafeView } from '@/components/frame/SafeView';
+import { CheckboxRow } from '@/components/inputs/CheckboxRow';
+import { CustomSearchBar } from '@/components/inputs/CustomSearchBar';
+import { EndlessList } from '@/components/lists/EndlessList';
+import { NoData } from '@/components/lists/NoData';
+import { AppText } from '@/components/text/AppText';
+import { commonStyles } from '@/core/theme/palette';
+import { gutter, rV } from '@/core/theme/scale';
+import { leaveBreadcrumb } from '@/device/crashReports';
+import { CloseIconSmall } from '@/icons/general';
+import { PropertyItem } from '@/properties/components/PropertyItem';
+import { useGetProperties } from '@/properties/data/propertyPicker';
+import type { Places, PlaceType } from '../data/schedule';
+
+type PickerProps = {
+  visible: boolean;
+  placeType: PlaceType;
+  /** What is ticked at first. From then on the picker keeps its own ticks, saved or not. */
+  saved: Places;
+  onRequestClose: () => void;
+  cb: (places: Places) => void;
+};
+
+/** Picks the communities or buildings whose people get a survey. */
+export function SelectAvailableForContentForms({
+  visible,
+  placeType,
+  saved,
+  onRequestClose,
+  cb,
+}: PickerProps) {
+  const { t } = useTranslation();
+  const kind = placeType === 'COMMUNITY' ? 0 : 1;
+  const [places, setPlaces] = useState(saved);
+  useEffect(() => leaveBreadcrumb(`Listing properties filter: ${kind}`), [kind]);
+
+  return (
+    <Modal visible={visible} animationType="slide" onRequestClose={onRequestClose}>
+      <SafeView>
+        <MainHeader
+          hasBack={false}
+          title={t('selectAvailableFor')}
+          leftCont={
+            <Pressable
+              role="button"
+              aria-label={t('dashboard.ownerFlow.close')}
+              hitSlop={12}
+              onPress={onRequestClose}
+            >
+              <CloseIconSmall />
+            </Pressable>
+          }
+        />
+        <PlaceList kind={kind} places={places} onChange={setPlaces} />
+        <MainBottomButton title={t('common.save')} onPress={() => cb(places)} />
+      </SafeView>
+    </Modal>
+  );
+}
+
+type PlaceListProps = { kind: 0 | 1; places: Places; onChange: (places: Places) => void };
+
+function PlaceList({ kind, places: { allIsSelected, ids }, onChange }: PlaceListProps) {
+  const { t } = useTranslation();
+  const [searchText, setSearchText] = useState('');
+  const list = useGetProperties({ filter: kind, searchText });
+  const toggle = ({ id }: { id: number }) =>
+    onChange({
+      allIsSelected: false,
+      ids: ids.includes(id) ? ids.filter(other => other !== id) : [...ids, id],
+    });
+
+  return (
+    <>
+      <CustomSearchBar value={searchText} handleOnChangeText={setSearchText} />
+      <View style={styles.total}>
+        <AppText variation="mediumButton_black">
+          {`${t(kind ? 'totalBuildings' : 'totalCommunity')}: ${allIsSelected ? t('all') : ids.length}`}
+        </AppText>
+        <CheckboxRow
+          title={t('newProfile.facilities.selectAll')}
+          isChecked={allIsSelected}
+          onPress={() => onChange({ allIsSelected: !allIsSelected, ids: [] })}
+        />
+      </View>
+      <EndlessList
+        list={list}
+        empty={<NoData />}
+        renderItem={({ item }) => (
+          <PropertyItem
+            item={item}
+            variant={kind}
+            selected={allIsSelected || ids.includes(item.id)}
+            setSelected={toggle}
+          />
+        )}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  total: { ...commonStyles.rowWithSpaceBetween, marginHorizontal: gutter, marginTop: rV(8) },
+});
