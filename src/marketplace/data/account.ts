@@ -103,15 +103,19 @@ export const signUpAction = accountAction('signUpAction', body =>
 );
 
 /**
- * Makes the stored token that of the user state. A management user keeps his own there; the clients then send
- * the marketplace's on its paths alone.
+ * Makes a member's token that of the user state. A management user keeps his own there; the clients then send
+ * the member's on the marketplace's paths alone.
  */
-export const getMarketPlaceAccessToken = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const token = await getItem<string>(AsyncKeys.AUTH_TOKEN);
-  if (!token || getState().user.authed) return;
-  dispatch(setAccessToken(token));
-  await refreshUnreadCount();
-};
+export const adoptToken =
+  (token?: string | null): AppThunk =>
+  (dispatch, getState) => {
+    if (!token || getState().user.authed) return;
+    dispatch(setAccessToken(token));
+    void refreshUnreadCount();
+  };
+
+export const getMarketPlaceAccessToken = (): AppThunk<Promise<void>> => async dispatch =>
+  dispatch(adoptToken(await getItem<string>(AsyncKeys.AUTH_TOKEN)));
 
 export const getMeAction = createAsyncThunk('getMeAction', async ({ cb }: { cb?: () => void } = {}) => {
   try {

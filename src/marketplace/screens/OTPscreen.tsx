@@ -10,21 +10,16 @@ import { Spinner } from '@/components/Spinner';
 import { AppText } from '@/components/text/AppText';
 import { WarningView } from '@/components/text/WarningView';
 import { leftToRight, parseArabic } from '@/core/format';
+import type { ApiEnvelope } from '@/core/http';
 import type { ScreenProps } from '@/core/navigation';
+import type { MarketSessionData } from '@/core/store/marketplace';
 import { useAppDispatch } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rV } from '@/core/theme/scale';
 import { KeyboardScrollView } from '@/device/KeyboardScrollView';
 import { WarningErrorIcon, WarningSuccessIcon } from '@/icons/controls';
 import { useCodeRequest } from '../components/useCodeRequest';
-import {
-  type Failure,
-  getMarketPlaceAccessToken,
-  getMeAction,
-  loginAction,
-  signUpAction,
-  textOf,
-} from '../data/account';
+import { adoptToken, type Failure, getMeAction, loginAction, signUpAction, textOf } from '../data/account';
 
 /** The last digit stays in view for a moment before the code leaves. */
 const pauseMs = 1000;
@@ -45,10 +40,10 @@ export default function OTPscreen({ route, navigation }: ScreenProps<'OTPScreen'
 
   const cbErr = (failure: Failure) => setText(textOf(failure));
 
-  const cb = () => {
+  const cb = ({ data }: ApiEnvelope<MarketSessionData>) => {
     if (navigation.isFocused()) navigation.goBack();
+    dispatch(adoptToken(isSignUp ? data?.access_token : data?.token));
     void dispatch(getMeAction({}));
-    void dispatch(getMarketPlaceAccessToken());
   };
 
   const submit = (typed: string) => {

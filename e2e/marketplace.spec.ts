@@ -1,0 +1,477 @@
+import type { Page } from '@playwright/test';
+import type { Platform } from '../platform/app';
+import { addDays, addMonths, today } from '../platform/common/days';
+import { inArabic, inEnglish } from '../platform/common/words';
+import { known } from '../platform/known';
+import { weekDayOf } from '../platform/marketplace/visits/records';
+import {
+  banners,
+  bodies,
+  button,
+  card,
+  checkbox,
+  english,
+  englishMarket,
+  eventually,
+  expect,
+  field,
+  fromOutside,
+  front,
+  inBothLanguages,
+  open,
+  orderedMessage,
+  people,
+  picker,
+  press,
+  radio,
+  scrollTo,
+  sent,
+  settled,
+  signIn,
+  tab,
+  test,
+  text,
+  told,
+} from './journey';
+import { asMember } from './member';
+
+const link = (page: Page, name: string) => front(page).getByRole('link', { name });
+
+/** Sheets and dialogs also close by what lies around them, which comes first. */
+const close = (page: Page, name: string) => button(page, name).last().click();
+
+const nextMonth = addMonths(`${today().slice(0, 8)}01`, 1);
+const firstSunday = [0, 1, 2, 3, 4, 5, 6]
+  .map(days => addDays(nextMonth, days))
+  .find(day => weekDayOf(day) === 'Sunday');
+
+/** In an open calendar, the first such week day of the month on show. */
+const weekDay = (page: Page, name: string) => front(page).getByRole('button', { name }).first();
+const turnMonth = (page: Page) =>
+  front(page)
+    .getByRole('button', { name: /^\S+ \d{4}$/ })
+    .last()
+    .click();
+
+const tokensOf = (platform: Platform, request: string) => [
+  ...new Set(platform.requests(request).map(({ headers }) => headers.authorization?.split('-')[0])),
+];
+
+const stored = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
+
+inBothLanguages(({ texts, market, say }) => {
+  test('a stranger finds a home, registers, visits it and leaves nothing behind', async ({
+    page,
+    platform,
+  }) => {
+    const { name } = platform.company.units.require(known.units.forSale);
+    const unit = say(inArabic(name), inEnglish(name));
+    const heart = front(page).getByRole('switch', { name: market.favourite, exact: true });
+    const enterCode = () => field(page, texts.verifyPhone.title).fill('١٢٣٤');
+
+    await test.step('explores and filters', async () => {
+      await page.goto('/');
+      await link(page, market.checkOurCommunities).click();
+      await press(page, texts.common.filter);
+      await checkbox(page, market.selectAllCities).click();
+      await radio(page, say('الرياض', 'Riyadh')).click();
+      await press(page, market.apply);
+      await eventually(() => platform.requests('GET /marketplace/community?city_id=1')).not.toEqual([]);
+
+      const community = say('واحة الياسمين', 'Al Yasmin Oasis');
+      await scrollTo(page, text(page, community));
+      await press(card(page, community), market.viewDetails);
+      await field(page, market.Search).fill(unit);
+      await expect(button(page, market.viewDetails)).toHaveCount(1);
+      await press(page, market.viewDetails);
+      await expect(button(page, market.scheduleAVisit)).toBeVisible();
+    });
+
+    await test.step('is asked to sign in by the heart, and registers', async () => {
+      await heart.click();
+      await link(page, market.signUp).click();
+      await press(page, market.signUp);
+      for (const missing of [market.firstNameErrorText, market.lastNameErrorText, market.enterPhoneNumber]) {
+        await expect(front(page).getByRole('alert').getByText(missing)).toBeVisible();
+      }
+      await field(page, market.firstName).fill('عبد الله');
+      await field(page, market.lastName).fill('Alharbi');
+      await field(page, market.phoneNumber).fill('550000001');
+      await radio(page, market.rent).click();
+      await press(page, market.signUp);
+      await told(page, say('رقم الجوال مسجل مسبقاً', 'This phone number is already registered'));
+
+      await field(page, market.phoneNumber).fill('٥٥١٢٣٤٥٦٧');
+      await press(page, market.signUp);
+      await enterCode();
+      await sent(platform, 'POST /tenancy/marketplace/register', {
+        first_name: 'عبد الله',
+        last_name: 'Alharbi',
+        phone_number: '551234567',
+        dial_code: 966,
+        phone_country_code: 'SA',
+        interested: 'rent',
+        email: '',
+        privacy_policy_accept: true,
+        recaptcha_token: '',
+        vid: expect.any(String),
+        code: '1234',
+        fcm_token: expect.any(String),
+      });
+    });
+
+    await test.step('marks the unit, and finds it among the favourites', async () => {
+      await expect(button(page, market.scheduleAVisit)).toBeVisible();
+      await settled(page);
+      await heart.click();
+      await expect(heart).toBeChecked();
+      await tab(page, market.Favourite).click();
+      await press(card(page, unit), market.viewDetails);
+    });
+
+    await test.step('schedules a visit, on an open day and at a free time', async () => {
+      const schedule = async (time: string) => {
+        await press(page, texts.newAnnouncement.select);
+        await front(page).getByRole('radio', { name: time }).click();
+        await press(page, texts.common.save);
+        await press(page, texts.common.confirm);
+      };
+      const slot = { unit: known.units.forSale, day: firstSunday ?? '', time: '10:00:00' };
+      platform.company.marketVisits.add({ ...slot, member: known.members.fresh, status: 'scheduled' });
+
+      await press(page, market.scheduleAVisit);
+      await turnMonth(page);
+      await expect(weekDay(page, say('الجمعة', 'Friday'))).toBeDisabled();
+      await weekDay(page, say('الأحد', 'Sunday')).click();
+      await schedule('10:00');
+      await told(page, say('هذا الموعد محجوز', 'This time is taken'));
+
+      await press(page, market.scheduleAVisit);
+      await front(page).getByRole('button', { name: '10:00' }).click();
+      await front(page).getByRole('radio', { name: '11:00' }).click();
+      await press(page, texts.common.save);
+      await press(page, texts.common.confirm);
+      await told(page, market.visitScheduled);
+      expect(bodies(platform, 'POST /marketplace/visits')[1]).toEqual({
+        rf_unit_id: known.units.forSale,
+        day: firstSunday,
+        time: '11:00:00',
+        user_id: platform.company.members.all().at(-1)?.id,
+      });
+    });
+
+    await test.step('finds the visit, and cancels it with a reason', async () => {
+      await tab(page, market['My Visits']).click();
+      await press(card(page, unit), market.viewDetails);
+      await press(page, market.cancelVisit);
+      await field(page, market.typeYourReason).fill('  ');
+      await expect(button(page, market.submit)).toBeDisabled();
+      await field(page, market.typeYourReason).fill(' I am away ');
+      await press(page, market.submit);
+      await told(page, market.visitCancelledSuccessfully);
+      await sent(platform, 'POST /marketplace/visits/canceled/*', { reason: ' I am away ' });
+      await expect(text(page, market.cancellationReason)).toBeVisible();
+      await expect(button(page, market.cancelVisit)).toBeHidden();
+      await press(page, texts.common.back);
+      await expect(text(page, market.canceled)).toBeVisible();
+    });
+
+    await test.step('signs out; the next member sees nothing of him', async () => {
+      await press(page, market.myAccount);
+      await expect(text(page, 'عبد الله Alharbi')).toBeVisible();
+      await settled(page);
+      platform.received.length = 0;
+      await press(page, texts.newProfile.logout);
+      await expect(tab(page, market.Explore)).toHaveAttribute('aria-selected', 'true');
+      await expect(link(page, market.login)).toBeVisible();
+      await settled(page);
+      expect(tokensOf(platform, '*')).toEqual([undefined]);
+      expect(await stored(page)).not.toMatch(/member-|Alharbi/);
+
+      // Whatever were left in the cache would show while the answers are held back.
+      platform.hold('GET /marketplace/visits');
+      platform.hold('GET /marketplace/favorites');
+      await link(page, market.login).click();
+      await field(page, market.enterMobileNumber).fill('550000002');
+      await press(page, market.login);
+      await enterCode();
+      await expect(text(page, market.loginSuccessfullyMsg)).toBeVisible();
+      await close(page, market.close);
+      for (const [name, path] of [
+        [market['My Visits'], 'visits'],
+        [market.Favourite, 'favorites'],
+      ] as const) {
+        await tab(page, name).click();
+        await eventually(() => platform.requests(`GET /marketplace/${path}`)).toHaveLength(1);
+        await expect(text(page, unit)).toBeHidden();
+      }
+      platform.answerNormally();
+    });
+  });
+});
+
+test.describe('in English', () => {
+  test.use({ language: 'en' });
+  const [texts, market] = [english, englishMarket];
+
+  test('codes and numbers that are refused are told, and a new code takes over', async ({
+    page,
+    platform,
+  }) => {
+    await page.clock.install();
+    await page.goto('/');
+    await open(page, 'MarketStack');
+    const code = field(page, texts.verifyPhone.title);
+    const number = {
+      phone_number: '550000001',
+      privacy_policy_accept: true,
+      phone_country_code: { id: 'SA' },
+      is_market_place: true,
+    };
+
+    await test.step('the number', async () => {
+      await link(page, market.login).click();
+      await field(page, market.enterMobileNumber).fill('55000000');
+      await expect(button(page, market.login)).toBeDisabled();
+      // Somebody of the company is no member by that.
+      await field(page, market.enterMobileNumber).fill(people.admin);
+      await press(page, market.login);
+      await expect(text(page, 'This phone number is not registered')).toBeVisible();
+      expect(await banners(page)).toEqual([]);
+      await field(page, market.enterMobileNumber).fill(number.phone_number);
+      await press(page, market.login);
+    });
+
+    await test.step('a wrong code, and a new one', async () => {
+      await code.fill('1111');
+      await expect(text(page, 'The verification code is wrong')).toBeVisible();
+      await expect(button(page, market.resendCode)).toBeHidden();
+      await page.clock.fastForward(60_000);
+      platform.order('POST /tenancy/send-verification', { lost: 'request', times: 1 });
+      await press(page, market.resendCode);
+      await expect(text(page, texts.common.noConnection)).toBeVisible();
+      await press(page, market.resendCode);
+      await expect(text(page, market.newOTPInfo)).toBeVisible();
+      await expect(button(page, market.resendCode)).toBeHidden();
+
+      await code.fill('1234');
+      await expect(text(page, market.loginSuccessfullyMsg)).toBeVisible();
+      const signingIn = { ...number, fcm_token: expect.any(String) };
+      await sent(
+        platform,
+        'POST /tenancy/login',
+        { ...signingIn, code: '1111', vid: 'verification-1' },
+        { ...signingIn, code: '1234', vid: 'verification-2' },
+      );
+    });
+
+    await test.step('the sign-in outlives a restart, and the bell leads to a visit', async () => {
+      await eventually(() => stored(page)).toContain('Alsubaie');
+      await page.reload();
+      await open(page, 'MarketStack');
+      await press(page, `${texts.notifications.title} 2`);
+      await text(page, /has been scheduled \(no. 4112\)/).click();
+      await expect(button(page, market.cancelVisit)).toBeVisible();
+      await expect(text(page, /^4112$/)).toBeVisible();
+    });
+  });
+
+  test("a manager's token and a member's each keep to their paths", async ({ page, platform }) => {
+    await signIn(page, people.marketingManager);
+    await asMember(page, platform);
+
+    await test.step('side by side', async () => {
+      platform.received.length = 0;
+      await open(page, 'PropertyDetailsScreen', { id: known.units.forSale });
+      await tab(page, market['My Visits']).click();
+      await expect(button(page, market.cancel)).toHaveCount(2);
+      await open(page, 'PropertiesUnitDetails', { unitID: known.units.forSale });
+      await eventually(() => tokensOf(platform, 'GET /rf/units/*')).toEqual(['Bearer person']);
+      await eventually(() => tokensOf(platform, 'GET /marketplace/admin/*')).toEqual(['Bearer person']);
+      expect(tokensOf(platform, 'GET /marketplace/units/*')).toEqual(['Bearer member']);
+      expect(tokensOf(platform, 'GET /marketplace/visits')).toEqual(['Bearer member']);
+      await press(page, texts.common.back);
+    });
+
+    await test.step("a 401 to the member's ends that sign-in alone", async () => {
+      platform.order('GET /marketplace/visits', { status: 401, times: 1 });
+      await field(page, market.search).fill('105');
+      await told(page, texts.common.sessionExpired);
+      await expect(link(page, market.login)).toBeVisible();
+      await eventually(() => stored(page)).not.toContain('member-');
+      expect(await stored(page)).toContain('person-');
+    });
+
+    await test.step('a message about a visit opens it for the manager', async () => {
+      const data = { notify_type: 'rejected_marketplace_visit', id: '4108', is_market_place: '1' };
+      await fromOutside(page, 'push-opened', { data });
+      await expect(text(page, 'The unit is being serviced at that time')).toBeVisible();
+    });
+
+    await test.step("a 401 to the manager's ends both", async () => {
+      await asMember(page, platform);
+      platform.order('GET /rf/units/*', { status: 401 });
+      await open(page, 'PropertiesUnitDetails', { unitID: known.units.forSale });
+      await expect(link(page, market.checkOurCommunities)).toBeVisible();
+      await eventually(() => stored(page)).not.toMatch(/member-|person-/);
+    });
+  });
+
+  test('a member pages, filters and cancels visits, and books in the older way', async ({
+    page,
+    platform,
+  }) => {
+    await asMember(page, platform);
+    await tab(page, market['My Visits']).click();
+
+    await test.step('the list follows the platform to its end, by status and by text', async () => {
+      await scrollTo(page, text(page, /^4101$/));
+      await settled(page);
+      expect(platform.requests('GET /marketplace/visits').map(({ query }) => query)).toEqual([
+        { page: '1', is_paginate: '1' },
+        { page: '2', is_paginate: '1' },
+      ]);
+      await press(page, texts.sort);
+      await radio(page, market.scheduled).click();
+      await press(page, market.apply);
+      await field(page, market.search).fill('4112');
+      await eventually(() =>
+        platform.requests('GET /marketplace/visits?status_id=35&search=4112'),
+      ).toHaveLength(1);
+      await expect(button(page, market.viewDetails)).toHaveCount(1);
+    });
+
+    await test.step('a cancellation fails, then succeeds, and the details know of it', async () => {
+      const cancel = async () => {
+        await press(page, market.cancel);
+        await expect(field(page, market.typeYourReason)).toBeEmpty();
+        await field(page, market.typeYourReason).fill(' Too far ');
+        await press(page, market.submit);
+      };
+      await press(page, market.viewDetails);
+      await expect(button(page, market.cancelVisit)).toBeVisible();
+      await press(page, texts.common.back);
+
+      platform.order('POST /marketplace/visits/canceled/*', { status: 500, times: 1 });
+      await cancel();
+      await told(page, orderedMessage);
+      await cancel();
+      await expect(text(page, market.noVisitScheduled)).toBeVisible();
+      await sent(
+        platform,
+        'POST /marketplace/visits/canceled/4112',
+        { reason: 'Too far' },
+        { reason: 'Too far' },
+      );
+      await open(page, 'MarketVisitDetailsScreen', { id: 4112 });
+      await expect(text(page, 'Too far')).toBeVisible();
+    });
+
+    await test.step('the older booking names the open days, and tells a refusal', async () => {
+      await tab(page, market.Explore).click();
+      await open(page, 'PropertyDetailsScreen', { id: known.units.forRent });
+      await expect(button(page, market.scheduleAVisit)).toBeVisible();
+      await open(page, 'Book Visit');
+      await settled(page);
+      await picker(page, market.bookingDate).click();
+      await turnMonth(page);
+      await weekDay(page, 'Friday').click();
+      await press(page, texts.common.confirm);
+      await expect(text(page, 'Sunday,Monday,Tuesday,Wednesday,Thursday,Saturday')).toBeVisible();
+      await radio(page, '09:00').click();
+      await expect(button(page, market.confirm)).toBeDisabled();
+
+      await picker(page, market.bookingDate).click();
+      await weekDay(page, 'Sunday').click();
+      await press(page, texts.common.confirm);
+      platform.order('POST /bookings', { status: 422, times: 1 });
+      await press(page, market.confirm);
+      await told(page, orderedMessage);
+      await press(page, market.confirm);
+      await press(page, texts.common.ok);
+      await expect(button(page, market.scheduleAVisit)).toBeVisible();
+      expect(bodies(platform, 'POST /bookings')[1]).toEqual({
+        day: firstSunday?.split('-').reverse().join('-'),
+        time: '09:00:00',
+        message: expect.any(String),
+        property_id: known.units.forRent,
+      });
+    });
+  });
+
+  test('an account is made on the full screens, changed and deleted', async ({ page, platform }) => {
+    const { edit } = texts.newProfile;
+    await page.goto('/');
+
+    await test.step('the video loads with its screen, which leads to the registration', async () => {
+      const videos: string[] = [];
+      page.on('request', request => request.resourceType() === 'media' && videos.push(request.url()));
+      await open(page, 'MarketStack');
+      await settled(page);
+      expect(videos).toEqual([]);
+      await open(page, 'SignInScreen');
+      await eventually(() =>
+        page.locator('video').evaluate(video => (video as HTMLVideoElement).currentTime),
+      ).not.toBe(0);
+
+      await front(page).getByRole('textbox').fill('557654321');
+      await press(page, texts.login);
+      await told(page, 'This phone number is not registered');
+      await sent(platform, 'POST /tenancy/send-verification', {
+        phone_number: '557654321',
+        phone_country_code: 'SA',
+        privacy_policy_accept: true,
+        recaptcha_token: '',
+      });
+
+      await link(page, market.signUp).click();
+      await field(page, market.firstName).fill('Noura');
+      await field(page, market.lastName).fill('Alotaibi');
+      await field(page, market.phoneNumber).fill('557654321');
+      await press(page, market.signUp);
+      await field(page, texts.verifyPhone.title).fill('1234');
+      await eventually(() => stored(page)).toContain('Alotaibi');
+      await press(page, texts.common.back);
+      await link(page, market.checkOurCommunities).click();
+    });
+
+    await test.step('the profile', async () => {
+      await expect(button(page, market.myAccount)).toBeVisible();
+      await open(page, 'EditProfile');
+      await field(page, market.lastName).fill('');
+      await press(page, edit.save);
+      await told(page, market.lastNameErrorText);
+      await field(page, market.lastName).fill('Alqahtani');
+      await picker(page, edit.age).click();
+      await turnMonth(page);
+      await weekDay(page, 'Sunday').click();
+      await press(page, texts.common.confirm);
+      await press(page, edit.save);
+      await told(page, texts.common.success);
+      await sent(platform, 'POST /profile/edit-profile', {
+        first_name: 'Noura',
+        last_name: 'Alqahtani',
+        phone_number: '557654321',
+        phone_country_code: '966',
+        interested: 'buying',
+        gender: 'male',
+        email: '',
+        birth_date: firstSunday,
+      });
+      await press(page, market.myAccount);
+      await expect(text(page, 'Noura Alqahtani')).toBeVisible();
+    });
+
+    await test.step('a deletion that is refused, and one that is not', async () => {
+      await open(page, 'EditProfile');
+      await press(page, edit.delete);
+      platform.order('POST /visitors/*', { status: 200, body: { code: 400, message: 'Not now.' }, times: 1 });
+      await press(page, texts.common.yes);
+      await told(page, 'Not now.');
+      await press(page, texts.common.yes);
+      await expect(link(page, market.login)).toBeVisible();
+      expect(platform.company.members.find(({ first_name }) => first_name === 'Noura')).toBeUndefined();
+      expect(await stored(page)).not.toContain('member-');
+    });
+  });
+});
