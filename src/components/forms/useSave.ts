@@ -33,6 +33,8 @@ export function useSave<Values extends FieldValues, Valid>({
     // A saved form can still be pressed while its screen slides away.
     if (isChecking.current || isSaving || isUploading || navigation?.isFocused() === false) return;
     isChecking.current = true;
+    // What the server has said of a field that the form lacks would otherwise hold it up for good.
+    form.clearErrors();
     try {
       await form.handleSubmit(values => onSave(values), onInvalid)();
     } finally {
