@@ -1,29 +1,12 @@
 /** @jest-environment node */
-import { createPlatform, type Platform } from './app';
-import { management } from './common/answers';
+import { createPlatform } from './app';
+import { as } from './asking';
 import { addMonths, dayOf, fromToday, today } from './common/days';
 import { halalas, percentOf, riyals } from './common/money';
-import { issueToken } from './common/rights';
 import { createCompany, resetCompany } from './company';
 import { known } from './known';
 import { awaitsMoveOut, holdsUnits, leaseStatusOf } from './leasing/records';
 import { notificationsOf } from './notifications/records';
-
-/** Asks the platform as one of its people: 'GET /rf/units'. */
-function as({ fetch, company }: Platform, person: number) {
-  const { token } = issueToken(company.people.require(person));
-  return async (request: string, body?: object) => {
-    const [method, path = ''] = request.split(' ');
-    const answer = await fetch(
-      new Request(`http://localhost${path.startsWith('/tenancy') ? '/api' : management}${path}`, {
-        method,
-        headers: { Authorization: `Bearer ${token}`, 'X-App-Locale': 'en' },
-        body: JSON.stringify(body),
-      }),
-    );
-    return { status: answer.status, ...(await answer.json()) };
-  };
-}
 
 const twice = <Value>(values: Value[]) => {
   const seen = new Set<Value>();

@@ -78,8 +78,8 @@ async function draw({ title, subtitle, facts = [], table, totals = [], note }: D
   const [ink, grey, brand, tint] = [
     rgb(0.14, 0.14, 0.15),
     rgb(0.42, 0.44, 0.46),
-    rgb(0, 0.26, 0.34),
-    rgb(0.92, 0.94, 0.95),
+    rgb(0.55, 0.36, 0.21),
+    rgb(0.97, 0.95, 0.92),
   ];
   const lookOf = (font: PDFFont, size: number, color = ink) => ({ font, size, color });
   const looks = {

@@ -10,7 +10,7 @@ import { AppText } from '@/components/text/AppText';
 import { paddingHorizontal } from '@/components/text/SharedStyles';
 import { AlertHelper } from '@/core/alerts';
 import { KivoColors } from '@/core/theme/palette';
-import { gutter, rS } from '@/core/theme/scale';
+import { gutter, rS, rV } from '@/core/theme/scale';
 import { textStyles } from '@/core/theme/textStyles';
 import { ManagerRequestsCancelTypes } from '../data/reasons';
 import { useUpdateRequestStatus } from '../data/statusChange';
@@ -162,7 +162,8 @@ const MainAccordion = ({ data, placeholder, value, onPick }: MainAccordionProps)
 );
 
 const styles = StyleSheet.create({
-  title: { marginTop: -8, marginStart: gutter, marginEnd: rS(56) },
+  // In line with the sheet's cross.
+  title: { marginTop: rV(26) - 24, marginStart: gutter, marginEnd: rS(56) },
   content: { gap: 12, paddingHorizontal: gutter, paddingVertical: 12 },
   picker: { marginBottom: 0 },
   bar: { minHeight: 48 },

@@ -58,6 +58,9 @@ export const Card = ({ children }: PropsWithChildren) => (
 
 const { NEIGHBOURHOOD, MANAGER_REQUEST } = SERVICE_CATEGORIES;
 
+// A line never breaks before the "pm".
+const timeOfDay = 'hh:mm\u00A0a';
+
 const ticketOf = (request: ServiceRequestRecord) =>
   isServiceProviderRequest(request)
     ? `${request.company?.name?.slice(0, 2).toUpperCase() ?? ''}${request.rf_id ?? ''}`
@@ -72,7 +75,7 @@ export function RequestDetailsInformationCard({ request, isStaff }: OfRequest & 
   const unitName: Fact = [t('requestDetails.unitName'), unit?.name];
   const schedule: Fact = [
     t('requests.requestScheduleTime'),
-    day && `${day} ${t('common.at')} ${formatWallClock(date_time, 'hh:mm a')}`,
+    day && `${day} ${t('common.at')} ${formatWallClock(date_time, timeOfDay)}`,
   ];
   const isUnscheduled = category === NEIGHBOURHOOD.id || category === MANAGER_REQUEST.id;
 
@@ -82,7 +85,7 @@ export function RequestDetailsInformationCard({ request, isStaff }: OfRequest & 
         [isUnscheduled ? unitName : schedule, [t('requests.status'), request.status]],
         [
           [t('requests.ticketID'), ticketOf(request)],
-          [t('requests.creationDate'), formatDate(request.created_at, 'DD MMM YYYY, hh:mm a')],
+          [t('requests.creationDate'), formatDate(request.created_at, `DD MMM YYYY, ${timeOfDay}`)],
         ],
         !isStaff && [
           [t('requestSubcategory'), request.sub_category?.name],
@@ -133,18 +136,24 @@ export function CarCleaningCard({ request: { data } }: OfRequest) {
 }
 
 /** What somebody has written about the request, under its title. */
-export const Remark = ({ title, text }: { title: string; text?: string | null }) => (
+export const Remark = ({ title, text, lines }: { title: string; text?: string | null; lines?: number }) => (
   <View style={styles.section}>
     <AppText role="heading" variation="label">
       {title}
     </AppText>
-    {!!text && <AppText variation="mediumText">{text}</AppText>}
+    {!!text && (
+      <AppText variation="mediumText" numberOfLines={lines}>
+        {text}
+      </AppText>
+    )}
   </View>
 );
 
 export function Description({ request: { description } }: OfRequest) {
   const { t } = useTranslation();
-  return description?.trim() ? <Remark title={t('requestDetails.description')} text={description} /> : null;
+  return description?.trim() ? (
+    <Remark title={t('requestDetails.description')} text={description} lines={3} />
+  ) : null;
 }
 
 export const Photos = ({ files, title }: { files?: FileRecord[] | null; title?: string }) =>

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { LocationMap } from '@/components/map/LocationMap';
 import { openSheet, SHEET_TYPES } from '@/components/sheets/SheetModal';
 import { ScrollableView } from '@/components/text/ScrollableView';
@@ -24,11 +25,7 @@ import { detailsStyles, RequestPage } from '../components/RequestPage';
 import { ProfessionalDetails, ProviderDetails, ResidentDetails } from '../components/RequestPeople';
 import { RequestsActionButtons } from '../components/RequestsActionButtons';
 import { isInvitedToAssign, REQUEST_ACTIONS_STATUSES } from '../data/actionTables';
-import {
-  SERVICE_CATEGORIES,
-  type ServiceCategoryRecord,
-  useRequestsMainCategoriesData,
-} from '../data/categories';
+import { SERVICE_CATEGORIES, useRequestsMainCategoriesData } from '../data/categories';
 import {
   categoryIdOf,
   categoryOf,
@@ -46,18 +43,22 @@ export default function RequestDetails({ route }: ScreenProps<'RequestDetails'>)
   const categories = useRequestsMainCategoriesData();
   return (
     <RequestPage requestID={route.params.requestID}>
-      {request => (
-        <Details key={request.id} request={request} category={categoryOf(request, categories.data)} />
-      )}
+      {request => <Details key={request.id} request={request} categories={categories} />}
     </RequestPage>
   );
 }
 
-function Details({ request, category }: { request: ServiceRequestRecord; category?: ServiceCategoryRecord }) {
+type DetailsProps = {
+  request: ServiceRequestRecord;
+  categories: ReturnType<typeof useRequestsMainCategoriesData>;
+};
+
+function Details({ request, categories }: DetailsProps) {
   const { t } = useTranslation();
   const role = useAppSelector(state => state.user.data?.role);
   const [isCanceling, setIsCanceling] = useState(false);
 
+  const category = categoryOf(request, categories.data);
   const status = statusIdOf(request);
   const isStaff = isUserAnAdminOrManager(role);
   const isResident = isUserAnOwnerOrTenant(role);
@@ -87,6 +88,7 @@ function Details({ request, category }: { request: ServiceRequestRecord; categor
         {status === CANCEL.id && <CanceledBySection request={request} />}
         <Photos files={request.attachments} />
         {isProvided && !isVisit && <ProviderDetails request={request} />}
+        {categories.isLoadingError && <LoadFailedLine onRetry={categories.refetch} />}
         <ResidentDetails request={request} category={category} />
         {awaitsProfessional && status !== CANCEL.id && (
           <ProfessionalDetails request={request} category={category} isResident={isResident} />
@@ -94,7 +96,7 @@ function Details({ request, category }: { request: ServiceRequestRecord; categor
         <Photos files={request.before_starting} title={t('beforeStarting')} />
         <Photos files={request.after_completing} title={t('afterCompleting')} />
         <QuotationCard request={request} />
-        <LocationMap position={request.unit?.maps} />
+        <LocationMap position={request.unit?.maps} style={detailsStyles.map} />
       </ScrollableView>
       <RequestsActionButtons
         request={request}

@@ -1,0 +1,325 @@
+import type { Page } from '@playwright/test';
+import type { Platform } from '../platform/app';
+import { known } from '../platform/known';
+import { statusOf, stepTo } from '../platform/requests/records';
+import {
+  arabic,
+  attach,
+  banners,
+  bodies,
+  button,
+  choose,
+  english,
+  expect,
+  field,
+  fromOutside,
+  front,
+  open,
+  orderedMessage,
+  people,
+  picker,
+  picture,
+  press,
+  sent,
+  settled,
+  signIn,
+  tab,
+  test,
+  text,
+  told,
+} from './journey';
+
+const { requests } = known;
+const texts = english;
+const { common } = texts;
+
+const change = (type: string) => `POST /rf/requests/change-status/${type}`;
+const statusIn = ({ company }: Platform, id: number) => statusOf(company.requests.require(id));
+const ring = (page: Page) => front(page).getByRole('progressbar', { name: /\d/ });
+
+async function openAs(page: Page, phone: string, requestID: number) {
+  await signIn(page, phone);
+  await open(page, 'RequestDetails', { requestID });
+}
+
+const addPhotos = (page: Page, words: typeof english | typeof arabic, ...files: (typeof picture)[]) =>
+  attach(page, [words.common.uploadPhoto, words.attachImage.selectFromGallery], ...files);
+
+test.describe('en', () => {
+  test.use({ language: 'en', timezoneId: 'America/Los_Angeles' });
+
+  test('a tenant cancels with a reason, unless the work has begun meanwhile', async ({ page, platform }) => {
+    await test.step('a message opens the request, with its appointment as it was picked', async () => {
+      platform.company.requests.require(requests.assigned).appointment = '2031-03-09 02:30';
+      await signIn(page, people.tenant);
+      const data = { notify_type: 'REQUEST', id: `${requests.assigned}`, category_id: '1' };
+      await fromOutside(page, 'push-opened', { data });
+      await expect(text(page, /^09\/03\/2031 at 02:30\sam$/)).toBeVisible();
+      await expect(text(page, 'RSB 4821')).toBeVisible();
+    });
+
+    await test.step('a reason in his own words outlasts a lost connection', async () => {
+      await press(page, 'Cancel');
+      await picker(page, texts.requests.cancelRequestPlaceholder).click();
+      await expect(button(page, texts.requests.iamNotAvailable)).toBeVisible();
+      await expect(button(page, texts.requests.tenantNotAvailable)).toBeHidden();
+      await press(page, texts.requests.other);
+      await field(page, texts.booking.typeYourReason).fill('I sold the car');
+      platform.order(change('canceled'), { status: 500, times: 1 });
+      await press(page, common.submit);
+      await told(page, orderedMessage);
+
+      await press(page, common.submit);
+      await told(page, texts.requests.cancelRequestAlertMessage);
+      const body = { rf_request_id: requests.assigned, reason: 'I sold the car' };
+      await sent(platform, change('canceled'), body, body);
+      await expect(text(page, texts.requestDetails.canceledBy)).toBeVisible();
+      await expect(text(page, 'I sold the car')).toBeVisible();
+      await expect(text(page, texts.assignedTo)).toBeHidden();
+      await expect(button(page, 'Cancel')).toBeHidden();
+    });
+
+    await test.step('another is started while he chooses', async () => {
+      await open(page, 'RequestDetails', { requestID: requests.new });
+      await press(page, 'Cancel');
+      await choose(page, texts.requests.cancelRequestPlaceholder, texts.requests.iamNotAvailable);
+      const started = { status: 'started', by: known.people.admin, at: Date.now() } as const;
+      platform.company.requests.require(requests.new).history.push(started);
+      await press(page, common.submit);
+      await told(page, 'The status of the request has changed');
+      await expect(button(page, common.submit)).toBeDisabled();
+      expect(await banners(page)).toEqual([]);
+      expect(statusIn(platform, requests.new)).toBe('started');
+    });
+
+    await test.step("a neighbour's request is not his to see", async () => {
+      await page.reload();
+      await open(page, 'RequestDetails', { requestID: requests.quoteAccepted });
+      await expect(text(page, texts.NoDataFound_desc)).toBeVisible();
+    });
+  });
+
+  test('a professional turns a job down, quotes anew, and closes one with the right code', async ({
+    page,
+    platform,
+  }) => {
+    await test.step('a double press rejects once', async () => {
+      await openAs(page, people.professional, requests.assigned);
+      const answer = platform.hold(change('reject'));
+      await button(page, 'Reject').dblclick();
+      await answer.release();
+      await told(page, texts.alerts.success);
+      await expect(text(page, /^Rejected$/)).toBeVisible();
+      await expect(button(page, 'Accept')).toBeHidden();
+      await sent(platform, change('reject'), { rf_request_id: requests.assigned });
+      expect(platform.company.requests.require(requests.assigned).assignee).toBeUndefined();
+    });
+
+    await test.step('amounts are numbers, in whatever digits', async () => {
+      await open(page, 'RequestDetails', { requestID: requests.quoteRejected });
+      await expect(text(page, texts.requests.declined)).toBeVisible();
+      await press(page, 'Raise Quotation');
+      const parts = front(page).getByRole('group', { name: texts.spareParts });
+      const amounts = field(parts, texts.totalAmount);
+      await field(page, texts.serviceFeesIncl).fill('١٥٠');
+      await press(parts, texts.add);
+      await press(page, texts.addAnotherSpareParts);
+      await press(page, texts.addAnotherSpareParts);
+      await amounts.nth(0).fill('999');
+      await amounts.nth(1).fill('forty');
+      await field(parts, texts.description).nth(1).fill('Hinge');
+      await press(page, `${common.delete} ${texts.spareParts} 1`);
+
+      await press(page, texts.startRequest.raiseQuotation);
+      await told(page, texts.requests.amountNotNumber);
+      await amounts.first().fill('-40');
+      await press(page, texts.startRequest.raiseQuotation);
+      await told(page, "An amount can't be negative");
+
+      await amounts.first().fill('٤٠٫٥');
+      await expect(text(page, 'SAR 190.5')).toBeVisible();
+      await press(page, texts.startRequest.raiseQuotation);
+      await expect(text(page, texts.requests.pending)).toBeVisible();
+      await expect(text(page, 'SAR 40.50')).toBeVisible();
+      expect(bodies(platform, change('quoteRaised')).slice(1)).toEqual([
+        {
+          rf_request_id: requests.quoteRejected,
+          service_fees: '150',
+          total_fees: 190.5,
+          spare_parts: [
+            { description: 'Hinge', amount: '40.5' },
+            { description: '', amount: 0 },
+          ],
+          additional_fees: [],
+        },
+      ]);
+    });
+
+    await test.step('a photo that fails is told, and the other stays', async () => {
+      await open(page, 'RequestDetails', { requestID: requests.quoteAccepted });
+      await press(page, 'Complete');
+      await expect(button(page, common.next)).toBeDisabled();
+      await addPhotos(page, texts, picture);
+      await expect(button(page, common.next)).toBeEnabled();
+      platform.order('POST /rf/files', { status: 500 });
+      await addPhotos(page, texts, { ...picture, name: 'back.png' });
+      await told(page, orderedMessage);
+      await press(page, common.next);
+      await expect(text(page, 'SAR 252.5')).toBeVisible();
+      await press(page, common.next);
+    });
+
+    await test.step('only the whole and right code closes the request', async () => {
+      const right = platform.company.requests.require(requests.quoteAccepted).confirmation_code;
+      const code = field(page, texts.requests.confirmation_code);
+      await code.fill('٠١٢٣');
+      await press(page, common.complete);
+      await told(page, 'The confirmation code is wrong');
+      await code.fill('012');
+      await press(page, common.complete);
+      await told(page, 'The confirmation code is required');
+      await code.fill(`${right}`);
+      await press(page, common.complete);
+      await told(page, common.successfulUpload);
+      const body = { rf_request_id: requests.quoteAccepted, after_completing: [1] };
+      await sent(platform, change('resolved'), { ...body, confirmation_code: 123 }, body, {
+        ...body,
+        confirmation_code: right,
+      });
+    });
+  });
+
+  test("the company's switches drop steps and hide names", async ({ page, platform }) => {
+    const home = platform.company.categories.require(1);
+    const rf_request_id = requests.new;
+    home.flow = {
+      permissions: {
+        manager_close_Request: true,
+        not_require_professional_upload_request_photo: true,
+        not_require_professional_enter_request_code: true,
+      },
+    };
+
+    await test.step('a manager does the work himself, without photos or code', async () => {
+      await openAs(page, people.manager, rf_request_id);
+      await expect(text(page, texts.wantToAssign)).toBeVisible();
+      await press(page, 'Start');
+      await expect(text(page, texts.requestStartedManagerMsg)).toBeVisible();
+      await expect(front(page).getByRole('listitem')).toHaveText([/New$/, /Start$/, /^Complete$/]);
+      await sent(platform, change('start'), { rf_request_id });
+
+      await press(page, 'Raise Quotation');
+      await expect(ring(page)).toHaveText('1/2');
+      await press(page, texts.startRequest.raiseQuotation);
+      await expect(text(page, texts.requests.pending)).toBeVisible();
+      const accepted = { status: 'quoteAccepted', by: known.people.tenant, at: Date.now() } as const;
+      platform.company.requests.require(rf_request_id).history.push(accepted);
+
+      await openAs(page, people.manager, rf_request_id);
+      await press(page, 'Complete');
+      await expect(ring(page)).toHaveText('2/2');
+      await press(page, common.next);
+      await expect(text(page, /total time required is 00:\d\d:\d\d$/)).toBeVisible();
+      await sent(platform, change('resolved'), { rf_request_id, after_completing: [] });
+    });
+
+    platform.company.profile.unified_number = '920001234';
+    const [resident, number, professional] = ['محمد الحربي', '+966500000005', 'رشيد خان'];
+    for (const [visibilities, shown, calls] of [
+      [{}, [resident, professional], 2],
+      [{ hide_resident_number: true, hide_professional_number_and_name: true }, [resident], 0],
+      [{ hide_resident_name: true }, [number, professional], 2],
+      [{ hide_resident_name: true, hide_resident_number: true }, [professional], 1],
+      [{ show_unified_number_only: true }, ['920001234'], 0],
+    ] as const) {
+      await test.step(`shown with ${JSON.stringify(visibilities)}`, async () => {
+        home.flow = { visibilities };
+        await page.reload();
+        await open(page, 'RequestDetails', { requestID: requests.assigned });
+        const names = new RegExp(`^(${resident}|\\${number}|${professional}|920001234)$`);
+        await expect(text(page, names)).toHaveText([...shown]);
+        await expect(front(page).getByRole('button', { name: /^Call/ })).toHaveCount(calls);
+      });
+    }
+  });
+
+  test('the timer runs while its screen is in front, and a closed request tells its days', async ({
+    page,
+    platform,
+  }) => {
+    const startOf = (id: number) => {
+      const step = stepTo(platform.company.requests.require(id), 'started');
+      if (!step) throw new Error(`Request ${id} has not been started.`);
+      return step;
+    };
+    const hour = 3_600_000;
+    const now = Math.ceil(Date.now() / hour) * hour + hour;
+    startOf(requests.started).at = now - 50 * hour;
+    await page.clock.install();
+    await openAs(page, people.admin, requests.started);
+    const timer = page.getByRole('timer', { includeHidden: true });
+    await expect(timer).toBeVisible();
+
+    await page.clock.pauseAt(now);
+    await page.clock.runFor(65_000);
+    await expect(timer).toHaveText(/^2 Days, 02:01:0[45]$/);
+
+    await page.clock.resume();
+    await open(page, 'NewProfile');
+    await settled(page);
+    const behind = await timer.textContent();
+    await page.clock.runFor(5000);
+    await settled(page);
+    expect(await timer.textContent()).toBe(behind);
+
+    const closed = stepTo(platform.company.requests.require(requests.rated), 'resolved');
+    startOf(requests.rated).at = (closed?.at ?? 0) - 26 * hour - 9000;
+    await open(page, 'RequestDetails', { requestID: requests.rated });
+    await expect(text(page, `${texts.requestClosedMsg}1 Day, 02:00:09`)).toBeVisible();
+    await expect(front(page).getByRole('timer')).toBeHidden();
+  });
+});
+
+test('staff complete one manager request and cancel another', async ({ page, platform }) => {
+  const request = platform.company.requests.require(requests.toManager);
+  const rf_request_id = request.id;
+  const show = () =>
+    fromOutside(page, 'push-opened', {
+      data: { notify_type: 'REQUEST', id: rf_request_id, category_id: '4' },
+    });
+  await signIn(page, people.serviceManager);
+
+  await test.step('completing keeps its text after a failure, and then leaves the screen', async () => {
+    await show();
+    await press(page, 'إستكمال');
+    await field(page, arabic.addDescriptionHere).fill('اتفقنا على التجديد');
+    platform.order(change('complete'), { status: 500, times: 1 });
+    await press(page, arabic.completeRequestTitle);
+    await told(page, orderedMessage);
+    await press(page, arabic.completeRequestTitle);
+    await expect(tab(page, arabic.requestsTab)).toBeVisible();
+    const body = { rf_request_id, reason: 'اتفقنا على التجديد' };
+    await sent(platform, change('complete'), body, body);
+
+    await open(page, 'ManagerRequestDetails', { requestID: rf_request_id });
+    await expect(text(page, arabic.completedDetails)).toBeVisible();
+    await expect(text(page, body.reason)).toBeVisible();
+    await expect(button(page, 'إستكمال')).toBeHidden();
+  });
+
+  await test.step('cancelling sends the listed reason, though another was typed', async () => {
+    request.history.pop();
+    await page.reload();
+    await open(page, 'ManagerRequestDetails', { requestID: rf_request_id });
+    const { cancelRequest, cancelRequestPlaceholder, other, tenantNotAvailable } = arabic.requests;
+    await press(page, 'إلغاء');
+    await choose(page, cancelRequestPlaceholder, other);
+    await expect(button(page, cancelRequest)).toBeDisabled();
+    await field(page, arabic.booking.typeYourReason).fill('مكرر');
+    await choose(page, other, tenantNotAvailable);
+    await press(page, cancelRequest);
+    await told(page, arabic.requests.cancelRequestAlertMessage);
+    await sent(platform, change('canceled'), { rf_request_id, reason: tenantNotAvailable });
+    await expect(text(page, 'سلطان العنزي')).toBeVisible();
+  });
+});
