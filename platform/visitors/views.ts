@@ -1,9 +1,10 @@
 import type { Context } from 'hono';
+import type { CarFeatureOption, ParkingCarRecord } from '@/visitors/data/cars';
 import type { VisitorRequestRecord } from '@/visitors/data/visitorRequests';
 import { isResident } from '../accounts/records';
 import { personView } from '../accounts/views';
 import { written } from '../common/days';
-import { bothNames, say, type Text } from '../common/words';
+import { inArabic, inEnglish, say, type Text } from '../common/words';
 import { addressOf, fileView } from '../files/views';
 import { type Catalogue, carColors, carMakes } from './catalogue';
 import { type Car, type Visitor, type VisitorRequest, visitorNameOf, visitorStatuses } from './records';
@@ -72,7 +73,10 @@ export function requestView(context: Context, request: VisitorRequest): VisitorR
   };
 }
 
-export function carView(context: Context, { id, make, color, plate_number, plate_char }: Car) {
+export function carView(
+  context: Context,
+  { id, make, color, plate_number, plate_char }: Car,
+): ParkingCarRecord {
   const titled = (catalogue: Catalogue, value: string) => ({
     value,
     title: say(context, catalogue.get(value) ?? value),
@@ -80,8 +84,5 @@ export function carView(context: Context, { id, make, color, plate_number, plate
   return { id, make: titled(carMakes, make), color: titled(carColors, color), plate_number, plate_char };
 }
 
-export const optionsView = (catalogue: Catalogue) =>
-  [...catalogue].map(([value, title]) => {
-    const { name_ar, name_en } = bothNames(title);
-    return { value, title_ar: name_ar, title_en: name_en };
-  });
+export const optionsView = (catalogue: Catalogue): CarFeatureOption[] =>
+  [...catalogue].map(([value, title]) => ({ value, title_ar: inArabic(title), title_en: inEnglish(title) }));

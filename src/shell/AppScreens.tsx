@@ -8,7 +8,7 @@ import { surveyRoutes } from '@/engagement/surveys/routes';
 import { facilityRoutes } from '@/facilities/routes';
 import { propertyRoutes } from '@/properties/routes';
 import { workflowRoutes } from '@/requests/routes';
-import { visitorRequestRoutes } from '@/visitors/routes';
+import { parkingRoutes, signedInVisitorRoutes } from '@/visitors/routes';
 import { DashboardStack } from './DashboardStack';
 import { kitRoutes } from './kitRoutes';
 import { useLinks, useOpenedMessage } from './links';
@@ -29,8 +29,9 @@ const routes = {
   EventCalendarStack,
   ...surveyRoutes,
   ...workflowRoutes,
-  ...visitorRequestRoutes,
   ...facilityRoutes,
+  ...signedInVisitorRoutes,
+  ...parkingRoutes,
   ...signedInMarketRoutes,
   SuggestionsStack,
   Settings: SettingsStack,

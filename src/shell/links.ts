@@ -28,6 +28,7 @@ const openedByLink = [
   'LeasesList',
   'MarketStack',
   'MyAllDues',
+  'MyParking',
 ] as const;
 
 /** The platform's web address leads to the same places as the application's own scheme. */

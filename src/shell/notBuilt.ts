@@ -67,7 +67,6 @@ const inside = [
   'AddRentalContracts',
   'RequestsList',
   'AssignToReq',
-  'VisitorAddNewAccess',
   'TenantStatement',
   'RentRoll',
   'PropertyExpenses',
@@ -84,7 +83,6 @@ const inside = [
   'ListSettings',
   'Suggestions',
   'SetUpFaceID',
-  'MyParking',
 ] as const;
 
 export type NotBuilt = (typeof anywhere)[number] | (typeof inside)[number];

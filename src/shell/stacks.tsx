@@ -1,15 +1,16 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { settingsAccountRoutes } from '@/accounts/routes';
-import type { Inside, RouteTable } from '@/core/navigation';
+import { type Inside, navigateToScreen, type RouteTable } from '@/core/navigation';
 import { announcementRoutes, eventCalendarRoutes } from '@/engagement/announcements/routes';
 import { settingsSurveyRoutes } from '@/engagement/surveys/routes';
 import { propertiesStackRoutes } from '@/properties/routes';
 import { workflowRoutes } from '@/requests/routes';
-import { visitorRequestRoutes, visitorsTabRoutes } from '@/visitors/routes';
+import { parkingRoutes, visitorRequestRoutes, visitorsStackRoutes } from '@/visitors/routes';
 import { notBuilt } from './notBuilt';
 import { RouteStack } from './RouteStack';
 
 const stackOf = (routes: RouteTable) => () => <RouteStack routes={routes} />;
-
 const properties = {
   ...propertiesStackRoutes,
   ...notBuilt('MoveOut', 'RentalContracts', 'AddRentalContracts'),
@@ -24,8 +25,16 @@ const requests = {
 };
 export const Requests = stackOf(requests);
 
-const visitors = { ...visitorsTabRoutes, ...visitorRequestRoutes, ...notBuilt('VisitorAddNewAccess') };
-export const VisitorsStack = stackOf(visitors);
+type VisitorsRoute = keyof typeof visitorsStackRoutes;
+
+/** `goTo` among the tab's first parameters names a screen that opens above the list, with these parameters. */
+export function VisitorsStack() {
+  const [first] = useState(useRoute().params as { goTo?: VisitorsRoute } | undefined);
+  useEffect(() => {
+    if (first?.goTo) navigateToScreen('VisitorsTab', { screen: first.goTo, params: first } as never);
+  }, [first]);
+  return <RouteStack routes={visitorsStackRoutes} />;
+}
 
 const accounting = notBuilt('AccountingScreen');
 export const AccountingStack = stackOf(accounting);
@@ -39,9 +48,10 @@ export const SuggestionsStack = stackOf(suggestions);
 export const EventCalendarStack = stackOf(eventCalendarRoutes);
 
 const settings = {
-  ...notBuilt('ListSettings', 'Suggestions', 'SetUpFaceID', 'MyParking'),
+  ...notBuilt('ListSettings', 'Suggestions', 'SetUpFaceID'),
   ...settingsAccountRoutes,
   ...settingsSurveyRoutes,
+  ...parkingRoutes,
 };
 export const SettingsStack = stackOf(settings);
 
@@ -50,7 +60,7 @@ declare global {
     interface RootParamList {
       propertiesTab: Inside<typeof properties>;
       requestsTab: Inside<typeof requests>;
-      VisitorsTab: Inside<typeof visitors>;
+      VisitorsTab: Inside<typeof visitorsStackRoutes> | { goTo: VisitorsRoute };
       accountingTab: Inside<typeof accounting>;
       contactsTab: Inside<typeof contacts>;
       SuggestionsStack: Inside<typeof suggestions>;

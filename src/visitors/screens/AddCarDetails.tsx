@@ -1,0 +1,160 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useState } from 'react';
+import { type UseFormReturn, useController, useForm } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { RemoveAnyTypeModal } from '@/components/alerts/RemoveAnyTypeModal';
+import { FormPage } from '@/components/forms/FormPage';
+import { SafeView } from '@/components/frame/SafeView';
+import { MainHeader } from '@/components/frame/SettingsHeader';
+import { IconTextInputController } from '@/components/inputs/IconTextInputController';
+import { LoadFailedLine } from '@/components/lists/LoadFailed';
+import { AppText } from '@/components/text/AppText';
+import { ErrorText } from '@/components/text/ErrorText';
+import { AlertHelper } from '@/core/alerts';
+import type { ScreenProps } from '@/core/navigation';
+import { AbilitySubjects, useAbility } from '@/core/permissions';
+import { rS, rV } from '@/core/theme/scale';
+import { TrashIcon } from '@/icons/general';
+import { CarAccordion } from '../components/CarAccordion';
+import {
+  type CarData,
+  CarFormSchema,
+  type CarFormState,
+  carBody,
+  carFormStateOf,
+  useDeleteCar,
+  useGetCarsDataAndColors,
+  useSaveCar,
+} from '../data/cars';
+
+/** A resident's own car, which is stored, or a visitor's, which is handed back to the request's form. */
+export default function AddCarDetails({
+  route,
+  navigation,
+}: ScreenProps<'AddCarDetails' | 'ParkingAddCarDetails'>) {
+  const { t } = useTranslation();
+  const { state } = route.params;
+  const isVisitors = state.source === 'VISITOR_ACCESS';
+  const stored = state.isEdit && !isVisitors ? state.selectedCarData : undefined;
+  const handed = state.isEdit && isVisitors ? state.selectedCarData : undefined;
+  const form = useForm({
+    defaultValues: handed ?? carFormStateOf(stored),
+    resolver: zodResolver(CarFormSchema(t)),
+  });
+  const features = useGetCarsDataAndColors();
+  const save = useSaveCar(stored?.id);
+  const remove = useDeleteCar();
+  const [isAsking, setIsAsking] = useState(false);
+  const mayDelete = useAbility().can('DELETE', AbilitySubjects.PARKING_CAR_SUBJECT);
+
+  const handBack = (carData: CarData | null) => navigation.popTo('VisitorAddNewAccess', { carData });
+
+  function submit(values: CarFormState) {
+    if (!isVisitors) return save.mutate({ body: carBody(values), onSuccess: navigation.goBack });
+    AlertHelper.showMessage('success', t('carAddedSuccess'));
+    handBack({ ...values, carTypeName: values.carMakeValue, carColor: values.carColorValue });
+  }
+
+  const afterDelete = () => {
+    setIsAsking(false);
+    navigation.goBack();
+  };
+
+  const trash = (
+    <Pressable
+      role="button"
+      aria-label={t('deleteCar')}
+      hitSlop={14}
+      onPress={() => (isVisitors ? handBack(null) : setIsAsking(true))}
+    >
+      <TrashIcon />
+    </Pressable>
+  );
+
+  return (
+    <SafeView>
+      <MainHeader
+        title={t(state.isEdit ? 'editCarDetails' : 'addCarDetails')}
+        rightCont={state.isEdit && mayDelete && trash}
+      />
+      <FormPage form={form} change={save} onSave={submit}>
+        {features.isLoadingError && <LoadFailedLine onRetry={features.refetch} />}
+        <Feature kind="carMake" form={form} features={features} />
+        <Feature kind="carColor" form={form} features={features} />
+        <View style={styles.part}>
+          <AppText variation="smallText">{t('registrationPlate')}</AppText>
+          <View style={styles.plate}>
+            <IconTextInputController
+              control={form.control}
+              name="car_number_plate"
+              placeholder={t('enterNumbers')}
+              disabledTitle
+              disableAutoParseArabic
+              textInputProps={{ keyboardType: 'number-pad' }}
+              mainContainerStyle={styles.digits}
+            />
+            <IconTextInputController
+              control={form.control}
+              name="car_number_letters"
+              placeholder={t('enterLetters')}
+              disabledTitle
+              disableAutoParseArabic
+              textInputProps={{ autoCorrect: false }}
+              mainContainerStyle={styles.letters}
+            />
+          </View>
+        </View>
+      </FormPage>
+      <RemoveAnyTypeModal
+        visible={isAsking}
+        header={t('deleteCar')}
+        subHeader={t('deleteCarText')}
+        loading={remove.isPending}
+        onRemovePress={() => stored && remove.mutate({ carID: stored.id, onSuccess: afterDelete })}
+        onRequestClose={() => setIsAsking(false)}
+      />
+    </SafeView>
+  );
+}
+
+const kinds = {
+  carMake: { title: 'selectCarMake', placeholder: 'selectMake', list: 'carLists' },
+  carColor: { title: 'selectCarColor', placeholder: 'selectColor', list: 'carColorsList' },
+} as const;
+
+type FeatureProps = {
+  kind: keyof typeof kinds;
+  form: UseFormReturn<CarFormState>;
+  features: ReturnType<typeof useGetCarsDataAndColors>;
+};
+
+function Feature({ kind, form: { control }, features }: FeatureProps) {
+  const { t } = useTranslation();
+  const { title, placeholder, list } = kinds[kind];
+  const { field, fieldState } = useController({ control, name: `${kind}Value` });
+  const shown = useController({ control, name: `${kind}Title` }).field;
+  return (
+    <View style={styles.part}>
+      <AppText variation="smallText">{t(title)}</AppText>
+      <CarAccordion
+        data={features.data?.[list]}
+        isLoading={features.isLoading}
+        value={shown.value}
+        placeholder={t(placeholder)}
+        onSelect={(value, name) => {
+          field.onChange(value);
+          shown.onChange(name);
+        }}
+      />
+      <ErrorText error={fieldState.error} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  part: { gap: rV(8) },
+  plate: { flexDirection: 'row', gap: rS(8) },
+  digits: { flex: 60 },
+  letters: { flex: 38 },
+});

@@ -1,0 +1,56 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { MainButton } from '@/components/buttons/MainButton';
+import { SafeView } from '@/components/frame/SafeView';
+import { MainHeader } from '@/components/frame/SettingsHeader';
+import { AppDropDown } from '@/components/pickers/AppDropDown';
+import { KivoColors } from '@/core/theme/palette';
+import { gutter } from '@/core/theme/scale';
+import { PlusIcon } from '@/icons/general';
+import { VisitorRequests } from '../components/VisitorRequests';
+import { useGetMyUnits } from '../data/myUnits';
+import { useVisitorsListData } from '../data/visitorRequests';
+
+/** The latest visitor requests of one of the user's units. */
+export default function VisitorAccess() {
+  const { t } = useTranslation();
+  const units = useGetMyUnits();
+  const [unitID, setUnitID] = useState<number>();
+  return (
+    <SafeView>
+      <MainHeader title={t('common.Visitor Access')} />
+      <AppDropDown
+        state={[unitID, setUnitID]}
+        data={units}
+        placeholder={t('requests.selectUnit')}
+        hasCustomItem
+      />
+      {unitID !== undefined && <RequestsOf unitID={unitID} />}
+    </SafeView>
+  );
+}
+
+function RequestsOf({ unitID }: { unitID: number }) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const list = useVisitorsListData({ unitID });
+  const add = () => navigation.navigate('VisitorAddNewAccess', { unitID });
+  return (
+    <>
+      <VisitorRequests list={{ ...list, loadMore: undefined }} onAdd={add} />
+      {!list.isLoading && (
+        <MainButton
+          variation="textFill"
+          title={t('addMoreVisitors')}
+          buttonIcon={<PlusIcon fill={KivoColors.kivo_primary_main} />}
+          onPress={add}
+          styleButton={styles.add}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ add: { marginHorizontal: gutter, marginVertical: 12 } });
