@@ -131,6 +131,45 @@ test('rights, deactivation and unknown paths are each refused in their own way',
   });
 });
 
+test('visitor requests are narrowed to a person or a lease, kept from neighbours, and move on only once', async () => {
+  const platform = createPlatform();
+  const { admin, leasingManager, tenant, neighbour } = known.people;
+  const { waiting, approved, checkedIn } = known.visitorRequests;
+  const path = '/rf/users/visitor-access';
+
+  for (const whose of [`user_id=${tenant}`, `rf_lease_id=${known.leases.active}`]) {
+    const { data } = await as(
+      platform,
+      leasingManager,
+    )(`GET ${path}?is_paginate=1&active_requests=1&${whose}`);
+    const ids = data.list.map(({ id }: { id: number }) => id);
+    expect(ids.sort()).toEqual([known.visitorRequests.new, waiting, approved, checkedIn]);
+  }
+
+  const statusOf = async (person: number, type: string) =>
+    (await as(platform, person)(`POST ${path}/${waiting}/${type}`, {})).status;
+  expect(await statusOf(neighbour, 'cancel')).toBe(404);
+  expect(await statusOf(tenant, 'approve')).toBe(403);
+  expect(await statusOf(admin, 'check-in')).toBe(422);
+  expect([await statusOf(admin, 'reject'), await statusOf(admin, 'approve')]).toEqual([200, 422]);
+});
+
+test('saved visitor settings leave the rule for cars as it is', async () => {
+  const platform = createPlatform();
+  platform.company.visitorSettings.visitor_car_access = true;
+  const [staff, resident] = [as(platform, known.people.admin), as(platform, known.people.tenant)];
+  const rules = {
+    visitor_access_enabled: true,
+    daily_visitor_limit: 'no_limit',
+    custom_capacity: 3,
+    visitor_id_number_state: 'optional',
+    request_approval: false,
+  };
+  expect((await resident('POST /rf/visitor-settings', rules)).status).toBe(403);
+  await staff('POST /rf/visitor-settings', rules);
+  expect((await resident('GET /rf/visitor-settings')).data).toEqual({ ...rules, visitor_car_access: true });
+});
+
 test('a notification goes with its record', () => {
   const company = createCompany();
   expect(notificationsOf(company, known.people.tenant)).not.toEqual([]);

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconWithLabelAndTitleText } from '@/components/text/IconWithLabelAndTitleText';
 import { formatWallClock } from '@/core/dates';
 import { KivoColors } from '@/core/theme/palette';
+import { rV } from '@/core/theme/scale';
 import { CalendarIcon } from '@/icons/controls';
 import { CalenderIconWithTick, ClockIcon, StatusChartIcon } from '@/icons/general';
 import { getVisitorStatusColors } from '../data/statuses';
@@ -62,6 +63,7 @@ export function VisitFacts({ request, isWhole = false }: VisitFactsProps) {
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 14 },
+  // Every fact keeps a space below itself, which the last row doesn't need.
+  grid: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 14, marginBottom: -rV(12) },
   wide: { width: '100%' },
 });

@@ -41,22 +41,19 @@ export function VisitorActions({
   const { t } = useTranslation();
   const navigation = useNavigation();
   const role = useAppSelector(state => state.user.data?.role);
-  const update = useUpdateVisitorStatus();
+  const update = useUpdateVisitorStatus(refetch);
   const [isAsking, setIsAsking] = useState(false);
   const { id } = item;
 
-  const settle = () => {
-    setIsAsking(false);
-    refetch();
-  };
-  const send = (type: VisitorStatusChange['type'], onError?: () => void) =>
-    update.mutate({ requestID: id, type, onSuccess: settle, onError });
+  const close = () => setIsAsking(false);
+  const send = (type: VisitorStatusChange['type'], onError?: () => unknown) =>
+    update.mutate({ requestID: id, type, onError: () => onError?.(), onSettled: close });
 
   const handlers = {
     [APPROVE.id]: () => send('approve'),
     [CHECKED_IN.id]: () => send('check-in'),
     [CHECKED_OUT.id]: () => send('check-out'),
-    [REJECT.id]: () => send('reject', settle),
+    [REJECT.id]: () => send('reject', refetch),
     [CANCEL.id]: () => (isUserAProfessional(role) ? onCancelRequest?.(item) : setIsAsking(true)),
     [VIEW_DETAILS.id]: () =>
       navigation.dispatch(goTo(fromActiveRequests ? visitorDetailsOf(id) : ['VisitorDetails', { id }])),
@@ -81,8 +78,8 @@ export function VisitorActions({
         title={t('cancelVisit')}
         subtitle={t('cancelVisitMsg')}
         isLoading={update.isPending}
-        onConfirm={() => send('cancel', settle)}
-        onRequestClose={() => setIsAsking(false)}
+        onConfirm={() => send('cancel', refetch)}
+        onRequestClose={close}
       />
     </>
   );

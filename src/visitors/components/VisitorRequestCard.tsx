@@ -56,7 +56,7 @@ export function VisitorRequestCard({
 }
 
 const styles = StyleSheet.create({
-  summary: { paddingTop: 14, paddingBottom: 2 },
+  summary: { paddingVertical: 13 },
   top: { flexDirection: 'row', alignItems: 'center', gap: rS(8) },
   names: { flex: 1, gap: 2 },
   status: { maxWidth: '60%' },

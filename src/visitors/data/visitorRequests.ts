@@ -125,8 +125,11 @@ export type VisitorStatusChange = {
   body?: { reason: string };
 };
 
-/** After an answer the caller reads again what it shows; without one, anything may have changed. */
-export function useUpdateVisitorStatus() {
+/**
+ * The caller reads again what it shows: `refetch` follows a success, also when its card has been scrolled away.
+ * Without an answer, anything may have changed.
+ */
+export function useUpdateVisitorStatus(refetch?: () => unknown) {
   const cache = useQueryClient();
   const readAllAgain = (failure: unknown) => {
     for (const name of isRefusal(failure) ? [] : Object.values(VisitorQueryKeys)) {
@@ -139,6 +142,9 @@ export function useUpdateVisitorStatus() {
       mngmtHttp
         .post<ApiEnvelope<unknown> | null>(pathTo(path, requestID, type), { ...body })
         .then(answer => answer.data, readAllAgain),
-    onSuccess: answer => AlertHelper.showMessage('success', answer?.message),
+    onSuccess(answer) {
+      AlertHelper.showMessage('success', answer?.message);
+      refetch?.();
+    },
   });
 }

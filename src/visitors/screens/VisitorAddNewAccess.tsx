@@ -16,6 +16,7 @@ import { AppText } from '@/components/text/AppText';
 import { ErrorText } from '@/components/text/ErrorText';
 import { formatWallClock } from '@/core/dates';
 import type { ScreenProps } from '@/core/navigation';
+import { KivoColors } from '@/core/theme/palette';
 import { rV } from '@/core/theme/scale';
 import { OtherVisitors } from '../components/OtherVisitors';
 import { ParkingListItem } from '../components/ParkingListItem';
@@ -116,6 +117,7 @@ function VisitDate() {
         customHeaderTitle={t('bookAppointment')}
         date={formatWallClock(field.value, 'DD/MM/YYYY, h:mm A')}
         setDate={picked => field.onChange(formatWallClock(picked, 'YYYY-MM-DD, HH:mm', 'en'))}
+        styleContainer={fieldState.error && styles.wrong}
       />
       <ErrorText error={fieldState.error} />
     </View>
@@ -149,4 +151,7 @@ function VisitorsCar() {
   );
 }
 
-const styles = StyleSheet.create({ part: { gap: rV(8) } });
+const styles = StyleSheet.create({
+  part: { gap: rV(8) },
+  wrong: { borderColor: KivoColors.kivo_system_error_main },
+});

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { Loaded } from '@/components/lists/Loaded';
+import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { AttachmentCard } from '@/components/media/AttachmentCard';
 import { OwnerContactsCard } from '@/components/people/OwnerContactsCard';
 import { AppText } from '@/components/text/AppText';
@@ -42,6 +43,11 @@ export default function VisitorDetails({ route, navigation }: ScreenProps<'Visit
       <Loaded query={details}>
         {request => (
           <>
+            {details.isRefetchError && (
+              <View style={styles.inset}>
+                <LoadFailedLine onRetry={details.refetch} />
+              </View>
+            )}
             <Content request={request} />
             {hasActions && (
               <VisitorActions
@@ -49,7 +55,7 @@ export default function VisitorDetails({ route, navigation }: ScreenProps<'Visit
                 item={request}
                 refetch={details.refetch}
                 onCancelRequest={setToCancel}
-                style={styles.actions}
+                style={styles.inset}
               />
             )}
           </>
@@ -170,5 +176,5 @@ const styles = StyleSheet.create({
   title: { marginBottom: rV(12) },
   others: { gap: rV(12) },
   photo: { marginTop: 0 },
-  actions: { paddingHorizontal: gutter },
+  inset: { paddingHorizontal: gutter },
 });
