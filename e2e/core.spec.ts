@@ -72,8 +72,8 @@ for (const [role, [phone, tabs]] of Object.entries(tabsOf)) {
 
 test('a professional works in the requests alone, and is led to an announcement there', async ({ page }) => {
   await signIn(page, people.professional);
-  await expect(screen(page, 'RequestsList')).toBeVisible();
-  await expect(page.getByRole('tab')).toHaveCount(0);
+  await expect(tab(page, arabic.Home)).toBeVisible();
+  await expect(tab(page, arabic.requestsTab)).toBeHidden();
   await fromOutside(page, 'push-opened', { data: { notify_type: 'ANNOUNCEMENT', id: '1' } });
   await expect(button(page, arabic.announcements.eventDetails.addToCalendar)).toBeVisible();
 });
@@ -134,9 +134,9 @@ test('links open what they may, and nothing else', async ({ page }) => {
   }
   await expect(screen(page, 'Dashboards')).toBeVisible();
   await fromOutside(page, 'link', `${new URL(page.url()).origin}/requestsTab`);
-  await expect(screen(page, 'RequestsList')).toBeVisible();
+  await expect(tab(page, arabic.Home)).toBeVisible();
   await fromOutside(page, 'quick-action', 'AddMainRequestsType');
-  await expect(screen(page, 'AddMainRequestsType')).toBeVisible();
+  await expect(text(page, arabic.maintenance.message)).toBeVisible();
 });
 
 test('the requests tab returns to its list, and nothing lies under it', async ({ page }) => {
@@ -145,7 +145,7 @@ test('the requests tab returns to its list, and nothing lies under it', async ({
   await signIn(page, people.manager);
   await expect(text(page, arabic.requestDetails.visitorDetails)).toBeVisible();
   await tab(page, arabic.requestsTab).click();
-  await expect(screen(page, 'RequestsList')).toBeVisible();
+  await expect(tab(page, arabic.Home)).toBeVisible();
   await expect(button(page, arabic.common.back)).toBeHidden();
 });
 

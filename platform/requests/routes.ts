@@ -21,6 +21,7 @@ import {
   stepBody,
 } from './bodies';
 import { invoiceAddress, invoiceOf } from './invoice';
+import { raisingRoutes } from './raising';
 import {
   hasInvoice,
   isActive,
@@ -35,7 +36,7 @@ import {
 import { requestRowView, requestView } from './views';
 import { checkStep, takeStep } from './workflow';
 
-export const requestRoutes = new Hono();
+export const requestRoutes = new Hono().route('/', raisingRoutes);
 const routes = requestRoutes.basePath(management);
 
 /** What was raised for the lease's units since it was signed, and until its tenant has left. */

@@ -7,7 +7,7 @@ import { announcementRoutes } from '@/engagement/announcements/routes';
 import { surveyRoutes } from '@/engagement/surveys/routes';
 import { facilityRoutes } from '@/facilities/routes';
 import { propertyRoutes } from '@/properties/routes';
-import { workflowRoutes } from '@/requests/routes';
+import { newRequestRoutes, workflowRoutes } from '@/requests/routes';
 import { parkingRoutes, signedInVisitorRoutes } from '@/visitors/routes';
 import { DashboardStack } from './DashboardStack';
 import { kitRoutes } from './kitRoutes';
@@ -28,6 +28,7 @@ const routes = {
   ...announcementRoutes,
   EventCalendarStack,
   ...surveyRoutes,
+  ...newRequestRoutes,
   ...workflowRoutes,
   ...facilityRoutes,
   ...signedInVisitorRoutes,

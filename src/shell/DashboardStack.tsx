@@ -4,6 +4,7 @@ import { isUserAProfessional } from '@/core/permissions';
 import { useAppSelector } from '@/core/store/store';
 import { announcementRoutes } from '@/engagement/announcements/routes';
 import { propertyRoutes } from '@/properties/routes';
+import { newRequestRoutes } from '@/requests/routes';
 import { kitRoutes } from './kitRoutes';
 import { notBuilt } from './notBuilt';
 import { RouteStack } from './RouteStack';
@@ -29,13 +30,13 @@ const routes = {
     'RecordTransaction',
     'SelectPayer',
     'LeasesMoveOut',
-    'AssignToReq',
     'MeasurePerformance',
   ),
   GoogleMap: kitRoutes.GoogleMap,
   NewProfile: signedInAccountRoutes.NewProfile,
   DocumentsList: propertyRoutes.DocumentsList,
   ...announcementRoutes,
+  AssignToReq: newRequestRoutes.AssignToReq,
   EventCalendarStack,
 };
 

@@ -1,16 +1,33 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { settingsAccountRoutes } from '@/accounts/routes';
-import { type Inside, navigateToScreen, type RouteTable } from '@/core/navigation';
+import { type Destination, type Inside, navigateToScreen, type RouteTable } from '@/core/navigation';
+import { UserRoles } from '@/core/permissions';
+import { useAppSelector } from '@/core/store/store';
 import { announcementRoutes, eventCalendarRoutes } from '@/engagement/announcements/routes';
 import { settingsSurveyRoutes } from '@/engagement/surveys/routes';
 import { propertiesStackRoutes } from '@/properties/routes';
-import { workflowRoutes } from '@/requests/routes';
+import {
+  contactsRequestRoutes,
+  newRequestRoutes,
+  requestsTabRoutes,
+  workflowRoutes,
+} from '@/requests/routes';
 import { parkingRoutes, visitorRequestRoutes, visitorsStackRoutes } from '@/visitors/routes';
+import { kitRoutes } from './kitRoutes';
 import { notBuilt } from './notBuilt';
 import { RouteStack } from './RouteStack';
 
 const stackOf = (routes: RouteTable) => () => <RouteStack routes={routes} />;
+
+/** `goTo` among a tab's first parameters names a screen that opens above the list, with these parameters. */
+function useGoTo(tab: 'requestsTab' | 'VisitorsTab') {
+  const [first] = useState(useRoute().params as { goTo?: string } | undefined);
+  useEffect(() => {
+    if (first?.goTo) navigateToScreen(...([tab, { screen: first.goTo, params: first }] as Destination));
+  }, [tab, first]);
+}
+
 const properties = {
   ...propertiesStackRoutes,
   ...notBuilt('MoveOut', 'RentalContracts', 'AddRentalContracts'),
@@ -18,28 +35,33 @@ const properties = {
 export const PropertiesStack = stackOf(properties);
 
 const requests = {
-  ...notBuilt('RequestsList', 'AddMainRequestsType', 'AddNewRequest'),
+  ...requestsTabRoutes,
+  ...newRequestRoutes,
+  GoogleMap: kitRoutes.GoogleMap,
   ...workflowRoutes,
   ...visitorRequestRoutes,
   EventDetails: announcementRoutes.EventDetails,
 };
-export const Requests = stackOf(requests);
 
-type VisitorsRoute = keyof typeof visitorsStackRoutes;
+export function Requests() {
+  useGoTo('requestsTab');
+  const role = useAppSelector(state => state.user.data?.role);
+  const activeTab = role === UserRoles.ServiceManagers ? 'NEIGHBORHOOD' : 'HOME';
+  return <RouteStack routes={requests} initialParams={{ RequestsList: { activeTab } }} />;
+}
 
-/** `goTo` among the tab's first parameters names a screen that opens above the list, with these parameters. */
 export function VisitorsStack() {
-  const [first] = useState(useRoute().params as { goTo?: VisitorsRoute } | undefined);
-  useEffect(() => {
-    if (first?.goTo) navigateToScreen('VisitorsTab', { screen: first.goTo, params: first } as never);
-  }, [first]);
+  useGoTo('VisitorsTab');
   return <RouteStack routes={visitorsStackRoutes} />;
 }
 
 const accounting = notBuilt('AccountingScreen');
 export const AccountingStack = stackOf(accounting);
 
-const contacts = notBuilt('ContactTypes', 'ContactsList', 'ContactsTenantsList');
+const contacts = {
+  ...notBuilt('ContactTypes', 'ContactsList', 'ContactsTenantsList'),
+  ...contactsRequestRoutes,
+};
 export const ContactsStack = stackOf(contacts);
 
 const suggestions = notBuilt('Suggestions', 'SuggestionDetails');
@@ -59,8 +81,8 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       propertiesTab: Inside<typeof properties>;
-      requestsTab: Inside<typeof requests>;
-      VisitorsTab: Inside<typeof visitorsStackRoutes> | { goTo: VisitorsRoute };
+      requestsTab: Inside<typeof requests> | { goTo: keyof typeof requests };
+      VisitorsTab: Inside<typeof visitorsStackRoutes> | { goTo: keyof typeof visitorsStackRoutes };
       accountingTab: Inside<typeof accounting>;
       contactsTab: Inside<typeof contacts>;
       SuggestionsStack: Inside<typeof suggestions>;

@@ -16,7 +16,7 @@ type QuestionProps = Pick<ModalProps, 'visible' | 'animationType' | 'onRequestCl
   /** The main button; it says "Yes" unless it has a title. */
   answer: MainButtonProps;
   /** The button under it. */
-  cancel?: Pick<MainButtonProps, 'onPress' | 'styleTitle'>;
+  cancel?: Pick<MainButtonProps, 'title' | 'onPress' | 'styleTitle'>;
 };
 
 /** A card that asks one question. Only its buttons and the system's back control answer. */

@@ -4,13 +4,24 @@ import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-nat
 import { theme } from '@/core/theme/theme';
 import { PlusIcon } from '@/icons/general';
 
-type PlusProps = { onPress?: () => void; customIcon?: ReactNode; style?: StyleProp<ViewStyle> };
+type PlusProps = {
+  onPress?: () => void;
+  customIcon?: ReactNode;
+  /** What it does, where that isn't adding. */
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+};
 
 /** The add button that floats over the end of a list. */
-export function Plus({ onPress, customIcon, style }: PlusProps) {
+export function Plus({ onPress, customIcon, label, style }: PlusProps) {
   const { t } = useTranslation();
   return (
-    <Pressable role="button" aria-label={t('common.add')} onPress={onPress} style={[styles.circle, style]}>
+    <Pressable
+      role="button"
+      aria-label={label ?? t('common.add')}
+      onPress={onPress}
+      style={[styles.circle, style]}
+    >
       {customIcon ?? <PlusIcon width={theme.iconSize + 4} height={theme.iconSize + 4} />}
     </Pressable>
   );

@@ -78,7 +78,11 @@ export type ServiceRequestRecord = FromServer<{
   invoice_url: string;
 }>;
 
-export const RequestsQueryKeys = { LIST: 'RequestsList', DETAILS: 'RequestDetails' } as const;
+export const RequestsQueryKeys = {
+  LIST: 'RequestsList',
+  DETAILS: 'RequestDetails',
+  AVAILABLE_SLOTS: 'AVAILABLE_SLOTS',
+} as const;
 
 export const categoryIdOf = (request: ServiceRequestRecord) => Number(request.category?.id);
 

@@ -1,0 +1,20 @@
+import { usePagedList } from '@/core/lists';
+import type { FromServer } from '@/core/records';
+import type { RequestID } from './requests';
+
+export type RequestProfessionalRecord = FromServer<{ id: number; name: string; role: string }>;
+
+/** Those to whom the request can be assigned. */
+export const useProfessionalListByRequestData = ({
+  requestID,
+  search,
+}: {
+  requestID: RequestID;
+  search?: string;
+}) =>
+  usePagedList<RequestProfessionalRecord>({
+    queryKey: ['RequestsGetProfessionalsList', requestID, search],
+    path: 'rf/users/requests/professionals',
+    params: { query: search || undefined, is_paginate: 1, rf_request_id: requestID },
+    gcTime: 30_000,
+  });

@@ -1,0 +1,223 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Plus } from '@/components/buttons/Plus';
+import { ButtonGroup } from '@/components/buttons/SegmentedControls';
+import { FilterListKind } from '@/components/filters/catalogs';
+import { KivoSearchInputWithFilter } from '@/components/filters/KivoSearchInputWithFilter';
+import { useSearchText } from '@/components/forms/useSearchText';
+import { Header } from '@/components/frame/Header';
+import { SafeView } from '@/components/frame/SafeView';
+import { EndlessList } from '@/components/lists/EndlessList';
+import { NoData } from '@/components/lists/NoData';
+import BrandConfig from '@/core/config/tenant';
+import { useRefetchOnFocus } from '@/core/lists';
+import type { ScreenProps } from '@/core/navigation';
+import {
+  isUserAnOwnerOrTenant,
+  isUserAProfessional,
+  isUserASubManager,
+  useAbility,
+} from '@/core/permissions';
+import { useAppSelector } from '@/core/store/store';
+import { gutter, rF } from '@/core/theme/scale';
+import { QRIcon } from '@/icons/general';
+import { CancelVisitSheet } from '@/visitors/components/CancelVisitSheet';
+import { HistorySection } from '@/visitors/components/HistorySection';
+import { QRCodeScanner } from '@/visitors/components/QRCodeScanner';
+import { VisitorRequestCard } from '@/visitors/components/VisitorRequestCard';
+import { useVisitorsListData, type VisitorRequestRecord } from '@/visitors/data/visitorRequests';
+import { CancelRequestSheet } from '../components/CancelRequestSheet';
+import { CancelManagerRequestPopUp, CompleteManagerRequestPopUp } from '../components/ManagerRequestPopUps';
+import { isManagerRequest, RequestItemCard } from '../components/RequestItemCard';
+import { SERVICE_CATEGORIES, useRequestsMainCategoriesData } from '../data/categories';
+import { categoryOf, type RequestsListOptions, useRequestsListData } from '../data/requests';
+
+const { REQUESTS_TAB, COMPLAINTS_TAB, VISITOR_TAB } = FilterListKind;
+const { HOME_SERVICE, NEIGHBOURHOOD, MANAGER_REQUEST } = SERVICE_CATEGORIES;
+
+const tabs = [REQUESTS_TAB, COMPLAINTS_TAB, VISITOR_TAB] as const;
+type Tab = (typeof tabs)[number];
+
+const tabTable = {
+  [REQUESTS_TAB]: { title: 'Home', subject: 'homeServices' },
+  [COMPLAINTS_TAB]: { title: 'requests.neighborhoodRequests', subject: 'neighbourhoodServices' },
+  [VISITOR_TAB]: { title: 'visitors', subject: 'visitorAccess' },
+} as const;
+
+function titleOf(role?: string) {
+  if (isUserAProfessional(role)) return 'professtional.home';
+  if (isUserASubManager(role)) return 'dashboardTab';
+  return isUserAnOwnerOrTenant(role) ? 'requests.myRequests' : 'requestsTab';
+}
+
+function categoriesOf(tab: Tab) {
+  if (tab === COMPLAINTS_TAB) return NEIGHBOURHOOD.id;
+  return BrandConfig.managerRequests ? [HOME_SERVICE.id, MANAGER_REQUEST.id] : HOME_SERVICE.id;
+}
+
+/** A resident's own requests, a professional's jobs, or all of the company's. */
+export default function RequestsList({ route: { params }, navigation }: ScreenProps<'RequestsList'>) {
+  const { t } = useTranslation();
+  const role = useAppSelector(state => state.user.data?.role) ?? undefined;
+  const ability = useAbility();
+  const { text, setText, search } = useSearchText();
+
+  // Residents have a tab of their own for visitors.
+  const shown = tabs.filter(
+    one =>
+      ability.can('VIEW', tabTable[one].subject) && !(one === VISITOR_TAB && isUserAnOwnerOrTenant(role)),
+  );
+  const asked = params?.activeTab === 'NEIGHBORHOOD' ? COMPLAINTS_TAB : (shown[0] ?? REQUESTS_TAB);
+  const opening = isUserAProfessional(role) ? REQUESTS_TAB : asked;
+
+  /** The route's status belongs to the tab that it was given for. */
+  const start = (tab: Tab) => ({
+    params,
+    tab,
+    filter: tab === opening && params?.filterId ? [params.filterId] : [],
+  });
+  const [view, setView] = useState(start(opening));
+  if (view.params !== params) setView(start(opening));
+  const { tab, filter } = view;
+
+  const mayAdd = ability.can('CREATE', tabTable[tab].subject);
+  const tabButtons = shown.length > 0 && (
+    <ButtonGroup
+      buttons={shown.map(String)}
+      customTitles={shown.map(one => t(tabTable[one].title))}
+      state={[String(tab), next => Number(next) !== tab && setView(start(Number(next) as Tab))]}
+      styleMainContainer={styles.tabs}
+      styleTextTitle={styles.tabTitle}
+    />
+  );
+
+  return (
+    <SafeView>
+      <Header name={t(titleOf(role))} navigation={navigation} tabs hasWhatsupIcon />
+      <KivoSearchInputWithFilter
+        tabTitle={tab}
+        role={role}
+        inputOptions={{ value: text, onChangeText: setText }}
+        filterStatusArray={[filter, (ids: number[]) => setView({ ...view, filter: ids })]}
+      />
+      {tabButtons}
+      {tab === VISITOR_TAB ? (
+        <Visitors search={search} status={filter} role={role} isBesideAdd={mayAdd} />
+      ) : (
+        <Requests search={search} filter={filter} rf_category_id={categoriesOf(tab)} role={role} />
+      )}
+      {mayAdd && <Plus onPress={() => navigation.navigate('AddMainRequestsType')} />}
+    </SafeView>
+  );
+}
+
+const popUps = {
+  cancel: CancelRequestSheet,
+  cancelOfManager: CancelManagerRequestPopUp,
+  complete: CompleteManagerRequestPopUp,
+};
+
+type Asking = { about: keyof typeof popUps; request: { id: number }; visible: boolean };
+
+function Requests({ role, ...options }: RequestsListOptions & { role?: string }) {
+  const list = useRequestsListData(options);
+  const categories = useRequestsMainCategoriesData();
+  useRefetchOnFocus(list.refetch);
+  useRefetchOnFocus(categories.refetch);
+
+  // A pop-up keeps its request while it slides away.
+  const [asking, setAsking] = useState<Asking>();
+  const ask = (about: Asking['about'], request: Asking['request']) =>
+    setAsking({ about, request, visible: true });
+  const PopUp = popUps[asking?.about ?? 'cancel'];
+
+  return (
+    <>
+      <EndlessList
+        list={list}
+        empty={<NoData />}
+        onRefresh={() => {
+          list.restart();
+          void categories.refetch();
+        }}
+        renderItem={({ item }) => (
+          <RequestItemCard
+            item={item}
+            role={role}
+            serviceSettings={categoryOf(item, categories.data)}
+            onCancelPress={() => ask(isManagerRequest(item) ? 'cancelOfManager' : 'cancel', item)}
+            onCompletePress={() => ask('complete', item)}
+          />
+        )}
+      />
+      {asking && (
+        <PopUp
+          key={asking.request.id}
+          request={asking.request}
+          visible={asking.visible}
+          setVisible={visible => setAsking({ ...asking, visible })}
+        />
+      )}
+    </>
+  );
+}
+
+type VisitorsProps = { search: string; status: number[]; role?: string; isBesideAdd: boolean };
+
+function Visitors({ search, status, role, isBesideAdd }: VisitorsProps) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const isEnabled = useAppSelector(state => Boolean(state.user.data?.visitor_access_enabled));
+  const list = useVisitorsListData({ search, status });
+  useRefetchOnFocus(list.refetch);
+  const [canceled, setCanceled] = useState<VisitorRequestRecord>();
+  const [isScanning, setIsScanning] = useState(false);
+
+  const open = (id: number | string) => navigation.navigate('VisitorDetails', { id });
+
+  return (
+    <>
+      <HistorySection total={list.total} />
+      <EndlessList
+        list={list}
+        empty={<NoData />}
+        renderItem={({ item }) => (
+          <VisitorRequestCard
+            item={item}
+            isVisitorEnabled={isEnabled}
+            refetch={list.refetch}
+            onCancelRequest={setCanceled}
+            onViewDetailsPress={open}
+          />
+        )}
+      />
+      <CancelVisitSheet request={canceled} onClose={() => setCanceled(undefined)} refetch={list.refetch} />
+      {isUserAProfessional(role) && !canceled && (
+        <>
+          <Plus
+            label={t('scanQR1')}
+            customIcon={<QRIcon />}
+            onPress={() => setIsScanning(true)}
+            style={isBesideAdd && styles.aside}
+          />
+          <QRCodeScanner
+            isVisible={isScanning}
+            onCloseScanner={() => setIsScanning(false)}
+            onQRScannerRead={([code]) => {
+              setIsScanning(false);
+              if (code?.value) open(code.value);
+            }}
+          />
+        </>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  tabs: { marginHorizontal: gutter },
+  tabTitle: { fontSize: rF(13) },
+  aside: { end: gutter },
+});
