@@ -43,6 +43,11 @@ export const visitorDetailsOf = (id: number | string): Destination =>
     ? ['requestsTab', { screen: 'VisitorDetails', params: { id }, initial: false }]
     : ['VisitorDetails', { id }];
 
+const offerDetails: Leads = ({ id, offer_id, category }) => {
+  const offer = offer_id || id;
+  return offer ? ['OfferDetails', { id: offer, selectedCategory: category }] : null;
+};
+
 /** Flags and ids arrive as texts, numbers or truth values. */
 const isSet = (value: unknown) => Boolean(value) && value !== '0' && value !== 'false';
 
@@ -67,14 +72,8 @@ const destinations = new Map<unknown, Leads>(
     FORM: ({ id }) => ['SurveyFormDetails', { formID: id }],
     INVITATION: data => ['contactsTab', { screen: 'ContactTypes', params: { item: data } }],
     SUGGESTION: data => ['SuggestionsStack', { screen: 'SuggestionDetails', params: { suggestion: data } }],
-    OFFER: ({ id, offer_id, category }) => [
-      'OfferDetails',
-      { id: offer_id || id, selectedCategory: category },
-    ],
-    OFFER_REQUEST: ({ id, offer_id, category }) => [
-      'OfferDetails',
-      { id: offer_id || id, selectedCategory: category },
-    ],
+    OFFER: offerDetails,
+    OFFER_REQUEST: offerDetails,
     // Professionals have the requests tab alone.
     ANNOUNCEMENT: ({ id = '' }, role) => [
       isUserAProfessional(role) ? 'requestsTab' : 'dashboardTab',

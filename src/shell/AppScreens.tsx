@@ -4,6 +4,7 @@ import { signedInAccountRoutes } from '@/accounts/routes';
 import BrandConfig from '@/core/config/tenant';
 import { useAppSelector } from '@/core/store/store';
 import { announcementRoutes } from '@/engagement/announcements/routes';
+import { offerRoutes } from '@/engagement/offers/routes';
 import { surveyRoutes } from '@/engagement/surveys/routes';
 import { facilityRoutes } from '@/facilities/routes';
 import { propertyRoutes } from '@/properties/routes';
@@ -34,6 +35,7 @@ const routes = {
   ...signedInVisitorRoutes,
   ...parkingRoutes,
   ...signedInMarketRoutes,
+  ...offerRoutes,
   SuggestionsStack,
   Settings: SettingsStack,
   ...notBuilt(...anywhere),

@@ -3,6 +3,7 @@ import type { Inside } from '@/core/navigation';
 import { isUserAProfessional } from '@/core/permissions';
 import { useAppSelector } from '@/core/store/store';
 import { announcementRoutes } from '@/engagement/announcements/routes';
+import { offerListRoutes } from '@/engagement/offers/routes';
 import { propertyRoutes } from '@/properties/routes';
 import { newRequestRoutes } from '@/requests/routes';
 import { kitRoutes } from './kitRoutes';
@@ -26,12 +27,12 @@ const routes = {
     'RecordMoneyOut',
     'DirectoryList',
     'ViewDirectory',
-    'Offers',
     'RecordTransaction',
     'SelectPayer',
     'LeasesMoveOut',
     'MeasurePerformance',
   ),
+  Offers: offerListRoutes.Offers,
   GoogleMap: kitRoutes.GoogleMap,
   NewProfile: signedInAccountRoutes.NewProfile,
   DocumentsList: propertyRoutes.DocumentsList,

@@ -11,6 +11,7 @@ import { AbilitySubjects, isUserAnOwnerOrTenant, isUserAProfessional, useAbility
 import { useAppSelector } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import { IS_ANDROID, rS, rV, rvMatch } from '@/core/theme/scale';
+import { offerListRoutes } from '@/engagement/offers/routes';
 import {
   AccountingIcon,
   ContactsIcon,
@@ -21,12 +22,9 @@ import {
   VisitorsIcon,
 } from '@/icons/tabs';
 import { DashboardStack } from './DashboardStack';
-import { notBuilt } from './notBuilt';
 import { AccountingStack, ContactsStack, PropertiesStack, Requests, VisitorsStack } from './stacks';
 
 const Tab = createBottomTabNavigator<Pick<RouteParams, TabName>>();
-
-const { Offers } = notBuilt('Offers');
 
 const {
   activeTabColor = KivoColors.kivo_primary_main,
@@ -37,7 +35,7 @@ const {
 
 const tabs = {
   dashboardTab: { screen: DashboardStack, Icon: DashboardIcon },
-  OffersTab: { screen: Offers, Icon: OffersIcon },
+  OffersTab: { screen: offerListRoutes.OffersTab, Icon: OffersIcon },
   VisitorsTab: { screen: VisitorsStack, Icon: VisitorsIcon },
   propertiesTab: { screen: PropertiesStack, Icon: PropertiesIcon },
   // The hammer and the receipt bear each other's names.
@@ -52,7 +50,6 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       Tabs: Inside<Record<TabName, unknown>>;
-      OffersTab: undefined;
     }
   }
 }

@@ -48,11 +48,6 @@ export const anywhere = [
   'MyAllDues',
   'MyDueItem',
   'PaymentDetails',
-  'OfferDetails',
-  'CreateOffer',
-  'EditOffer',
-  'SelectProperty',
-  'ViewRedeemers',
 ] as const;
 
 /** Opened inside the stack of their room. */
@@ -74,10 +69,7 @@ const inside = [
   'Dashboards',
   'ExpiringLease',
   'OverdueReceipts',
-  'Offers',
-  'SuggestionDetails',
   'ListSettings',
-  'Suggestions',
   'SetUpFaceID',
 ] as const;
 

@@ -5,6 +5,7 @@ import { type Destination, type Inside, navigateToScreen, type RouteTable } from
 import { UserRoles } from '@/core/permissions';
 import { useAppSelector } from '@/core/store/store';
 import { announcementRoutes, eventCalendarRoutes } from '@/engagement/announcements/routes';
+import { settingsSuggestionRoutes, suggestionRoutes } from '@/engagement/suggestions/routes';
 import { settingsSurveyRoutes } from '@/engagement/surveys/routes';
 import { propertiesStackRoutes } from '@/properties/routes';
 import {
@@ -64,14 +65,14 @@ const contacts = {
 };
 export const ContactsStack = stackOf(contacts);
 
-const suggestions = notBuilt('Suggestions', 'SuggestionDetails');
-export const SuggestionsStack = stackOf(suggestions);
+export const SuggestionsStack = stackOf(suggestionRoutes);
 
 export const EventCalendarStack = stackOf(eventCalendarRoutes);
 
 const settings = {
-  ...notBuilt('ListSettings', 'Suggestions', 'SetUpFaceID'),
+  ...notBuilt('ListSettings', 'SetUpFaceID'),
   ...settingsAccountRoutes,
+  ...settingsSuggestionRoutes,
   ...settingsSurveyRoutes,
   ...parkingRoutes,
 };
@@ -85,7 +86,7 @@ declare global {
       VisitorsTab: Inside<typeof visitorsStackRoutes> | { goTo: keyof typeof visitorsStackRoutes };
       accountingTab: Inside<typeof accounting>;
       contactsTab: Inside<typeof contacts>;
-      SuggestionsStack: Inside<typeof suggestions>;
+      SuggestionsStack: Inside<typeof suggestionRoutes>;
       EventCalendarStack: Inside<typeof eventCalendarRoutes>;
       Settings: Inside<typeof settings>;
     }

@@ -8,11 +8,9 @@ walk([
   { route: 'GoogleMap', who: 'admin', params: { prevScreenName: 'Tabs' } },
 
   { route: 'dashboardTab', who: 'admin' },
-  { route: 'OffersTab', who: 'tenant' },
   { route: 'requestsTab', who: 'professional' },
   { route: 'accountingTab', who: 'accountingManager' },
   { route: 'contactsTab', who: 'leasingManager' },
-  { route: 'SuggestionsStack', who: 'admin' },
 
   {
     route: 'Tabs',

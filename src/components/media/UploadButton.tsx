@@ -77,7 +77,6 @@ export function UploadButton({
 
 const styles = StyleSheet.create({
   empty: {
-    width: '90%',
     minHeight: HP(18),
     alignItems: 'center',
     justifyContent: 'center',

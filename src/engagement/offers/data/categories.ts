@@ -15,8 +15,6 @@ export type OfferCategoryRecord = FromServer<{
   type: string;
 }>;
 
-export const OFFER_CATEGORIES = 'OfferCategories';
-
 export const getAllCategories = (): AppThunk<Promise<OfferCategoryRecord[]>> => async dispatch => {
   const payload = await getData<OfferCategoryRecord[]>(mngmtHttp, 'categories', { type: 2 });
   dispatch({ type: 'GET_OFFERS_CATEGORIES', payload });
@@ -28,7 +26,7 @@ export function useOfferCategories({ readsAnew = false } = {}) {
   const dispatch = useAppDispatch();
   const data = useAppSelector(state => state.offersReducer.offersCategories) as OfferCategoryRecord[];
   const { isLoading, isError, refetch } = useQuery({
-    queryKey: [OFFER_CATEGORIES],
+    queryKey: ['OfferCategories'],
     queryFn: () => dispatch(getAllCategories()),
     enabled: readsAnew || data.length === 0,
   });

@@ -1,11 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
+import { AlertHelper } from '@/core/alerts';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { type ApiEnvelope, getData, mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
 import { logFailure } from '@/core/log';
 import type { FromServer } from '@/core/records';
-import { type AppThunk, useAppSelector } from '@/core/store/store';
+import { type AppThunk, useAppDispatch, useAppSelector } from '@/core/store/store';
 import { i18n } from '@/localization/i18n';
 
 export type OfferId = number | string;
@@ -32,8 +33,8 @@ export type OfferRecord = FromServer<{
   offer_requests: { id: number; user_name: string }[];
 }>;
 
-export const OFFERS_LIST = 'OffersList';
-export const offerKey = (id: OfferId) => [`OFFERS-${id}`];
+const OFFERS_LIST = 'OffersList';
+const offerKey = (id: OfferId) => [`OFFERS-${id}`];
 
 /** The offers of one category, or with null of all. */
 export function useOffersListData({ categoryID }: { categoryID: number | null }) {
@@ -48,12 +49,12 @@ export function useOffersListData({ categoryID }: { categoryID: number | null })
 export const totalRedemptionsOf = (offers: readonly OfferRecord[] = []) =>
   offers.reduce((sum, { requests_count }) => sum + (Number(requests_count) || 0), 0);
 
-/** Outside providers number their offers themselves: the platform finds those by the status that the list gave. */
+/** Goes back to the platform as the list has carried it. */
 type ProviderStatus = OfferRecord['service_provider_status'];
 
 export const useOfferDetailsData = (id: OfferId, service_provider_status?: ProviderStatus) =>
   useQuery({
-    queryKey: offerKey(id),
+    queryKey: [...offerKey(id), service_provider_status],
     queryFn: () => getData<OfferRecord>(mngmtHttp, pathTo('/offers', id), { service_provider_status }),
   });
 
@@ -106,5 +107,15 @@ export const createOffer =
     }
   };
 
-export const deleteOfferAction = async (id: OfferId) =>
+const deleteOfferAction = async (id: OfferId) =>
   (await mngmtHttp.delete<ApiEnvelope<never> | null>(pathTo('offers', id))).data;
+
+export function useDeleteOffer(id: OfferId) {
+  const dispatch = useAppDispatch();
+  return useChange({
+    send: () => deleteOfferAction(id).finally(() => void dispatch(getOffers())),
+    refreshes: [[OFFERS_LIST]],
+    onSuccess: answer => AlertHelper.showMessage('success', answer?.message),
+    tell: () => AlertHelper.showError(i18n.t('offers.deleteFailed')),
+  });
+}

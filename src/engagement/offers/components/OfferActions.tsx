@@ -1,0 +1,61 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Question } from '@/components/alerts/Question';
+import { MainButton } from '@/components/buttons/MainButton';
+import { useAbility } from '@/core/permissions';
+import { KivoColors } from '@/core/theme/palette';
+import { rV } from '@/core/theme/scale';
+import { XIconInCircle } from '@/icons/general';
+import { type OfferId, type OfferRecord, useDeleteOffer } from '../data/offers';
+
+/** What staff can do with an offer. */
+export function OfferActions({ id, offer }: { id: OfferId; offer: OfferRecord }) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const mayDelete = useAbility().can('DELETE', 'offers') && !offer.service_provider_status;
+  const [isAsking, setIsAsking] = useState(false);
+  const removal = useDeleteOffer(id);
+
+  const close = () => setIsAsking(false);
+  const deleteOffer = () => removal.mutate({ onSuccess: () => navigation.goBack(), onSettled: close });
+
+  return (
+    <View style={styles.buttons}>
+      {mayDelete && (
+        <MainButton
+          variation="textBordered_red"
+          title={t('offers.deleteOffer')}
+          onPress={() => setIsAsking(true)}
+        />
+      )}
+      <MainButton
+        variation="textSolid"
+        title={t('viewOffersRedeemers')}
+        onPress={() => navigation.navigate('ViewRedeemers', { offer })}
+      />
+      <Question
+        visible={isAsking}
+        onRequestClose={close}
+        picture={<XIconInCircle />}
+        title={t('offers.deleteOffer')}
+        text={t('offers.deleteOfferWarning')}
+        textStyle={styles.ink}
+        answer={{
+          variation: 'textSolid',
+          loading: removal.isPending,
+          onPress: deleteOffer,
+          styleButton: styles.yes,
+        }}
+        cancel={{ onPress: close, styleTitle: styles.ink }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { gap: rV(12) },
+  ink: { color: KivoColors.kivo_text_primary },
+  yes: { backgroundColor: KivoColors.kivo_system_error_main },
+});

@@ -1,0 +1,136 @@
+import infoPicture from '@assets/images/infoIcon.webp';
+import { useIsFocused } from '@react-navigation/native';
+import { isAxiosError } from 'axios';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { MainButton } from '@/components/buttons/MainButton';
+import { Header } from '@/components/frame/Header';
+import { SafeView } from '@/components/frame/SafeView';
+import { Loader } from '@/components/lists/Loader';
+import { Picture } from '@/components/Picture';
+import { AppText } from '@/components/text/AppText';
+import { AlertHelper } from '@/core/alerts';
+import BrandConfig from '@/core/config/tenant';
+import { type ErrorBody, isRefusal, isTold, mapErrors } from '@/core/errors';
+import { useRefetchOnFocus } from '@/core/lists';
+import type { RouteParams, ScreenProps } from '@/core/navigation';
+import { isUserAnOwnerOrTenant, UserRoles, useAbility } from '@/core/permissions';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { KivoColors } from '@/core/theme/palette';
+import { rS } from '@/core/theme/scale';
+import { PenIcon } from '@/icons/general';
+import { OfferActions } from '../components/OfferActions';
+import { RedeemsBadge } from '../components/OfferBadge';
+import { OfferPage } from '../components/OfferPage';
+import { RedeemOfferModal } from '../components/RedeemOfferModal';
+import { getOffers, type OfferRecord, useOfferDetailsData, useRedeemOffer } from '../data/offers';
+
+function tellMissing(failure: unknown) {
+  const message = isAxiosError<ErrorBody>(failure) && !isTold(failure) && failure.response?.data?.message;
+  if (typeof message === 'string') AlertHelper.showError(message.replace(']', ''));
+  else mapErrors(failure);
+}
+
+/** One offer: residents redeem it, staff look after it. */
+export default function OfferDetails({ route: { params }, navigation }: ScreenProps<'OfferDetails'>) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { id, selectedCategory, serviceProviderStatus } = params;
+  const { data: offer, error, isFetching, refetch } = useOfferDetailsData(id, serviceProviderStatus);
+  useRefetchOnFocus(refetch);
+  const mayEdit = useAbility().can('UPDATE', 'offers') && offer && !offer.service_provider_status;
+
+  // A lost connection doesn't take an offer away that is shown: its code may be on the screen, this once.
+  const mustLeave = useIsFocused() && error !== null && !isFetching && (!offer || isRefusal(error));
+  const leave = useEffectEvent(() => {
+    tellMissing(error);
+    navigation.goBack();
+    void dispatch(getOffers());
+  });
+  useEffect(() => {
+    if (mustLeave) leave();
+  }, [mustLeave]);
+
+  return (
+    <SafeView>
+      <Header
+        name={t('offerDetails.header')}
+        navigation={navigation}
+        rightIcon={mayEdit && <PenIcon />}
+        rightIconLabel={t('common.edit')}
+        rightIconOnPress={() => navigation.navigate('EditOffer', { id, selectedCategory })}
+      />
+      {/* A push message can put another offer into this screen. */}
+      {offer ? <Offer key={id} offer={offer} {...params} /> : <Loader isLoading />}
+    </SafeView>
+  );
+}
+
+function Offer({ offer, id, serviceProviderStatus }: RouteParams['OfferDetails'] & { offer: OfferRecord }) {
+  const { t } = useTranslation();
+  const role = useAppSelector(state => state.user.data?.role);
+  const mayUpdate = useAbility().can('UPDATE', 'offers');
+  const redemption = useRedeemOffer(id, serviceProviderStatus);
+  const [showsCode, setShowsCode] = useState(false);
+
+  const isRedeemed = redemption.isSuccess || offer.status != null;
+  const redeemOffer = () =>
+    redemption.mutate({ onSuccess: () => setShowsCode(Boolean(offer.promo_code_type)) });
+
+  return (
+    <OfferPage image={offer.image}>
+      <View style={styles.provider}>
+        <AppText role="heading" variation="h5" style={styles.shrinks}>
+          {offer.provider_name}
+        </AppText>
+        {mayUpdate && <RedeemsBadge count={offer.requests_count} />}
+      </View>
+      <View style={styles.section}>
+        <AppText variation="smallText">{t('offerDetails.offerTitle')}</AppText>
+        <AppText variation="label">{offer.title}</AppText>
+      </View>
+      {(mayUpdate || (isRedeemed && role !== UserRoles.Admin)) && (
+        <View style={styles.section}>
+          <AppText variation="smallText">{t('createOffer.description')}</AppText>
+          <AppText variation="mediumText">{offer.description}</AppText>
+        </View>
+      )}
+      <View style={styles.disclaimer}>
+        <Picture source={infoPicture} style={styles.info} />
+        <View style={[styles.section, styles.shrinks]}>
+          <AppText variation="label">{t('disclaimer')}</AppText>
+          <AppText variation="smallText">
+            {t('disclaimerDescription', { appName: BrandConfig.appName })}
+          </AppText>
+        </View>
+      </View>
+      {isUserAnOwnerOrTenant(role) ? (
+        <MainButton
+          variation="textSolid"
+          title={t(isRedeemed ? 'offers.redeemed' : 'redeemOffer')}
+          disabled={isRedeemed}
+          loading={redemption.isPending}
+          onPress={redeemOffer}
+        />
+      ) : (
+        <OfferActions id={id} offer={offer} />
+      )}
+      <RedeemOfferModal isVisible={showsCode} setIsVisible={setShowsCode} data={offer} />
+    </OfferPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  provider: { flexDirection: 'row', justifyContent: 'space-between', gap: rS(8) },
+  shrinks: { flex: 1 },
+  section: { gap: 4 },
+  disclaimer: {
+    flexDirection: 'row',
+    gap: rS(10),
+    padding: rS(12),
+    borderRadius: rS(10),
+    backgroundColor: KivoColors.kivo_system_warning_20,
+  },
+  info: { width: 20, height: 20 },
+});

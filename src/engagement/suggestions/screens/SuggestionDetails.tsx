@@ -1,0 +1,77 @@
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Header } from '@/components/frame/Header';
+import { SafeView } from '@/components/frame/SafeView';
+import { LoadFailedLine } from '@/components/lists/LoadFailed';
+import { AttachmentCard } from '@/components/media/AttachmentCard';
+import { Avatar } from '@/components/people/Avatar';
+import { CallMember } from '@/components/people/CallMember';
+import { PersonRow } from '@/components/people/PersonRow';
+import { AppText } from '@/components/text/AppText';
+import { RowText } from '@/components/text/RowText';
+import { ShadowView } from '@/components/text/ShadowView';
+import type { ScreenProps } from '@/core/navigation';
+import { gutter, rV } from '@/core/theme/scale';
+import { useSuggestionDetailsData } from '../data/suggestions';
+
+/** One suggestion, with where and from whom it comes. */
+export default function SuggestionDetails({ route, navigation }: ScreenProps<'SuggestionDetails'>) {
+  const { t } = useTranslation();
+  const { t: label } = useTranslation('translation', { keyPrefix: 'suggestions.suggestionDetails' });
+  const { id = '' } = route.params.suggestion;
+  const { data, isError, refetch } = useSuggestionDetailsData(id);
+  const { title, date, description, unit, images, initiator } = data ?? {};
+  const orNone = (value?: string | null) => value?.trim() || t('na');
+
+  return (
+    <SafeView>
+      <Header name={label('header')} navigation={navigation} />
+      <ScrollView contentContainerStyle={styles.page}>
+        {isError && !data && <LoadFailedLine onRetry={refetch} />}
+        <ShadowView hasPaddingHorizontal hasPaddingVertical style={styles.card}>
+          <RowText leftTitle={label('title')} leftSubtitle={title} noLeftSubtitleLimit />
+          <RowText
+            leftTitle={label('ticketID')}
+            leftSubtitle={id}
+            rightTitle={label('creationDate')}
+            rightSubtitle={date}
+          />
+          <RowText
+            leftTitle={label('communityName')}
+            leftSubtitle={orNone(unit?.community?.name)}
+            rightTitle={label('buildingName')}
+            rightSubtitle={orNone(unit?.building?.name)}
+          />
+          <RowText leftTitle={label('unitNumber')} leftSubtitle={orNone(unit?.name)} />
+        </ShadowView>
+        <View style={styles.section}>
+          <AppText role="heading" variation="label">
+            {label('description')}
+          </AppText>
+          <AppText variation="mediumText" numberOfLines={2}>
+            {orNone(description)}
+          </AppText>
+        </View>
+        {!!images?.url && <AttachmentCard images={[images.url]} containerStyle={styles.attachment} />}
+        <View style={styles.section}>
+          <AppText role="heading" variation="label">
+            {label('tenantDetails')}
+          </AppText>
+          <PersonRow
+            picture={<Avatar text={initiator?.name ?? null} />}
+            title={orNone(initiator?.name)}
+            subtitle={orNone(initiator?.full_phone_number)}
+            actions={<CallMember phoneNumber={initiator?.full_phone_number} />}
+          />
+        </View>
+      </ScrollView>
+    </SafeView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: rV(20), padding: gutter },
+  card: { gap: rV(12) },
+  section: { gap: 6 },
+  attachment: { marginTop: 0 },
+});
