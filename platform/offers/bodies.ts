@@ -2,7 +2,7 @@ import { z } from 'zod';
 import { audiences } from './records';
 
 const text = z.string().trim().min(1);
-const id = z.string().regex(/^\d+$/).transform(Number);
+const id = z.string().transform(Number);
 const moment = z
   .string()
   .regex(/^\d{4}-\d\d-\d\d \d\d:\d\d:00$/)

@@ -42,13 +42,13 @@ export function UploadButton({
             alt={t('common.photo')}
             source={shown.path || shown.url}
             contentFit="contain"
-            style={styles.half}
+            style={styles.shown}
           />
           <Pressable
             role="button"
             aria-label={t('common.delete')}
             onPress={() => onDeleteImage?.(shown.id)}
-            style={[styles.half, styles.delete]}
+            style={styles.delete}
           >
             <TrashIcon />
           </Pressable>
@@ -90,8 +90,17 @@ const styles = StyleSheet.create({
   },
   picture: { width: 25, height: 25 },
   text: { alignSelf: 'center', textAlign: 'center' },
-  filled: { width: 120, height: HP(18) },
-  half: { width: '100%', height: '50%' },
-  delete: { alignItems: 'center', justifyContent: 'center' },
+  filled: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: HP(18),
+    padding: 8,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: KivoColors.kivo_grey_200,
+    backgroundColor: KivoColors.white,
+  },
+  shown: { flex: 1, height: '100%', marginStart: 44 },
+  delete: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   error: { color: KivoColors.kivo_system_error_main, marginTop: 5 },
 });

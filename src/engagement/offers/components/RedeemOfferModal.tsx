@@ -50,7 +50,7 @@ export function RedeemOfferModal({ isVisible, setIsVisible, data }: RedeemOfferM
               {t('redeemOffer')}
             </AppText>
             <Pressable role="button" aria-label={t('dashboard.ownerFlow.close')} hitSlop={14} onPress={close}>
-              <CloseIcon />
+              <CloseIcon width={18} height={18} />
             </Pressable>
           </View>
           <View style={styles.how}>

@@ -111,13 +111,10 @@ function PropertyRow({ item, isCommunity, isSelected, onToggle }: PropertyRowPro
           <RowText
             leftTitle={t('propertyDetails.location')}
             leftSubtitle={item.city?.name}
-            rightTitle={numberOf('units')}
-            rightSubtitle={item.units_count ?? t('na')}
+            rightTitle={isCommunity ? numberOf('buildings') : t('newPropertyForm.communityName')}
+            rightSubtitle={(isCommunity ? item.buildings_count : item.community?.name) ?? 0}
           />
-          <RowText
-            leftTitle={isCommunity ? numberOf('buildings') : t('newPropertyForm.communityName')}
-            leftSubtitle={(isCommunity ? item.buildings_count : item.community?.name) ?? 0}
-          />
+          <RowText leftTitle={numberOf('units')} leftSubtitle={item.units_count ?? t('na')} />
         </View>
       </View>
     </CardWithShadow>

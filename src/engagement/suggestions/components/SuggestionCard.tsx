@@ -6,6 +6,7 @@ import { Line } from '@/components/text/Line';
 import { RowText } from '@/components/text/RowText';
 import { ShadowView } from '@/components/text/ShadowView';
 import { rS, rV } from '@/core/theme/scale';
+import { textStyles } from '@/core/theme/textStyles';
 import type { SuggestionRecord } from '../data/suggestions';
 
 export function SuggestionCard({ item, onPress }: { item: SuggestionRecord; onPress: () => void }) {
@@ -24,6 +25,7 @@ export function SuggestionCard({ item, onPress }: { item: SuggestionRecord; onPr
       <RowText
         leftTitle={t('suggestions.suggestionDetails.description')}
         leftSubtitle={item.description}
+        leftSubtitleStyle={textStyles.mediumText}
         noLeftSubtitleLimit
       />
       <Line />

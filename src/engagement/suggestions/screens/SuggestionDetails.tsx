@@ -52,7 +52,12 @@ export default function SuggestionDetails({ route, navigation }: ScreenProps<'Su
             {orNone(description)}
           </AppText>
         </View>
-        {!!images?.url && <AttachmentCard images={[images.url]} containerStyle={styles.attachment} />}
+        {!!images?.url && (
+          <AttachmentCard
+            images={[{ id: 0, url: images.url, name: images.name ?? '' }]}
+            containerStyle={styles.attachment}
+          />
+        )}
         <View style={styles.section}>
           <AppText role="heading" variation="label">
             {label('tenantDetails')}
