@@ -9,6 +9,7 @@ import { facilityRoutes } from './facilities/routes';
 import { fileRoutes } from './files/routes';
 import { leasingRoutes } from './leasing/routes';
 import { marketAccountRoutes } from './marketplace/accounts/routes';
+import { marketCatalogueRoutes } from './marketplace/catalogue/routes';
 import { marketVisitRoutes } from './marketplace/visits/routes';
 import { notificationRoutes } from './notifications/routes';
 import { offerRoutes } from './offers/routes';
@@ -43,6 +44,7 @@ export function createPlatform() {
   app.route('/', facilityRoutes);
   app.route('/', fileRoutes);
   app.route('/', leasingRoutes);
+  app.route('/', marketCatalogueRoutes);
   app.route('/', marketVisitRoutes);
   app.route('/', notificationRoutes);
   app.route('/', offerRoutes);

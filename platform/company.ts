@@ -11,6 +11,8 @@ import { leasingRecords } from './leasing/records';
 import { seedLeasing } from './leasing/seed';
 import { marketAccountRecords } from './marketplace/accounts/records';
 import { seedMarketAccounts } from './marketplace/accounts/seed';
+import { marketCatalogueRecords } from './marketplace/catalogue/records';
+import { seedMarketCatalogue } from './marketplace/catalogue/seed';
 import { marketVisitRecords } from './marketplace/visits/records';
 import { seedMarketVisits } from './marketplace/visits/seed';
 import { notificationRecords } from './notifications/records';
@@ -40,6 +42,7 @@ const emptyCompany = () => ({
   ...fileRecords(),
   ...leasingRecords(),
   ...marketAccountRecords(),
+  ...marketCatalogueRecords(),
   ...marketVisitRecords(),
   ...notificationRecords(),
   ...offerRecords(),
@@ -74,6 +77,7 @@ export function createCompany() {
   seedAnnouncements(company);
   seedSurveys(company);
   seedRequests(company);
+  seedMarketCatalogue(company);
   seedOffers(company);
   seedSuggestions(company);
   seedVisitors(company);

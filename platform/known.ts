@@ -135,6 +135,8 @@ export const known = {
   },
   /** The tenant's. */
   bookings: { past: 101, canceled: 102, rejected: 103, booked: 104, waiting: 105 },
+  /** Further units on the marketplace. */
+  listings: { withoutPosition: 74, reserved: 111, withoutPictures: 333, villa: 592 },
   leases: {
     active: 1,
     new: 2,

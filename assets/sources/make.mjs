@@ -164,13 +164,27 @@ async function render(name, [width, height]) {
   return { picture, pixels: develop(picture, scene.exposure) };
 }
 
+const outdoors = [
+  'tower',
+  'court',
+  'villa',
+  'evening',
+  'marina',
+  'corniche',
+  'pool',
+  'terrace',
+  'townhouses',
+  'shops',
+];
+const indoors = ['living', 'bedroom', 'kitchen', 'dining', 'majlis', 'office'];
+
 const scenes = {
   'images/signIn/auth/login@2x.webp': ['night.mjs', [860, 1864]],
   'images/kivo-defaults/kivo-properties-default@3x.webp': ['property.mjs', [420, 420]],
   'images/communityPic@3x.webp': ['community.mjs', [720, 480]],
   // What the local platform shows of its properties; no phone build holds them.
   ...Object.fromEntries(
-    ['tower', 'court', 'villa', 'evening', 'living', 'bedroom'].map(name => [
+    [...outdoors, ...indoors].map(name => [
       `../platform/files/photos/${name}.webp`,
       [`photos.mjs?${name}`, [560, 420]],
     ]),

@@ -18,8 +18,18 @@ export const photos = {
   tower: photo('tower'),
   evening: photo('evening'),
   villa: photo('villa'),
+  marina: photo('marina'),
+  corniche: photo('corniche'),
+  pool: photo('pool'),
+  terrace: photo('terrace'),
+  townhouses: photo('townhouses'),
+  shops: photo('shops'),
   living: photo('living'),
   bedroom: photo('bedroom'),
+  kitchen: photo('kitchen'),
+  dining: photo('dining'),
+  majlis: photo('majlis'),
+  office: photo('office'),
 };
 
 export const drawing = (name: string, svg: string): Content => ({

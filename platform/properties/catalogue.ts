@@ -18,7 +18,7 @@ export const netArea: Specification = {
   input_type: 'text',
   icon: 'set-square',
 };
-const meters: Specification[] = [
+export const meters: Specification[] = [
   { id: 11, name: ['رقم عداد الكهرباء', 'Electricity Meter No.'], input_type: 'text', icon: 'gear-six' },
   { id: 12, name: ['رقم عداد المياه', 'Water Meter No.'], input_type: 'text', icon: 'bathtub' },
 ];
@@ -30,6 +30,16 @@ const counter = (id: number, name: Text, icon: string, max?: number): Specificat
   max,
   icon,
 });
+
+export const bedrooms = counter(1, ['غرف النوم', 'Bedrooms'], 'bed', 10);
+export const bathrooms = counter(2, ['دورات المياه', 'Bathrooms'], 'shower', 10);
+export const furnishing: Specification = {
+  id: 5,
+  name: ['التأثيث', 'Furnishing'],
+  input_type: 'select',
+  icon: 'couch',
+  options: options(['مؤثثة', 'Furnished'], ['مؤثثة جزئيًا', 'Partly Furnished'], ['غير مؤثثة', 'Unfurnished']),
+};
 
 type Category = {
   id: number;
@@ -51,20 +61,10 @@ export const residential: Category = {
   ],
   specifications: [
     netArea,
-    counter(1, ['غرف النوم', 'Bedrooms'], 'bed', 10),
-    counter(2, ['دورات المياه', 'Bathrooms'], 'shower', 10),
+    bedrooms,
+    bathrooms,
     counter(3, ['الصالات', 'Living Rooms'], 'couch', 5),
-    {
-      id: 5,
-      name: ['التأثيث', 'Furnishing'],
-      input_type: 'select',
-      icon: 'couch',
-      options: options(
-        ['مؤثثة', 'Furnished'],
-        ['مؤثثة جزئيًا', 'Partly Furnished'],
-        ['غير مؤثثة', 'Unfurnished'],
-      ),
-    },
+    furnishing,
     ...meters,
   ],
 };

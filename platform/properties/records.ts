@@ -33,6 +33,13 @@ export type Building = {
   documents: FileIds;
 };
 
+export type Listing = {
+  type: 'rent' | 'sale';
+  description?: Text;
+  /** Those that the marketplace shows; without a choice, all. */
+  amenities?: readonly number[];
+};
+
 /** Its tenant and its status follow from the leases. Units share what is nested: replace it, never change it. */
 export type Unit = {
   id: number;
@@ -55,7 +62,7 @@ export type Unit = {
   rent?: MarketEntry;
   sale?: MarketEntry;
   /** While it is on the marketplace. */
-  listing?: { type: 'rent' | 'sale'; description?: Text };
+  listing?: Listing;
 };
 
 export const propertyRecords = () => ({

@@ -10,7 +10,15 @@ import { floorPlan, paper, photos } from '../files/samples';
 import { known } from '../known';
 import { amenities, commercial, residential } from './catalogue';
 import { cityOf, districtOf, districts } from './cities';
-import { areaOf, type Building, type Community, isCommercial, type Unit, withTax } from './records';
+import {
+  areaOf,
+  type Building,
+  type Community,
+  isCommercial,
+  type Listing,
+  type Unit,
+  withTax,
+} from './records';
 
 const positionOf = (district: number, step: number): MapPosition | null => {
   const place = districtOf(district);
@@ -130,6 +138,11 @@ const pricedWith = (tax_rate: number) =>
   );
 const [homeRent, businessRent, sale] = [pricedWith(0), pricedWith(15), pricedWith(5)];
 
+export function priceOf(unit: Unit, type: Listing['type']) {
+  if (type === 'sale') return sale(yearlyRentOf(unit) * 16);
+  return (isCommercial(unit) ? businessRent : homeRent)(yearlyRentOf(unit));
+}
+
 const none: readonly never[] = [];
 const partOf = (name_ar: string, name_en: string, value: number): UnitPart => ({ name_ar, name_en, value });
 const areas = [partOf('الصالة', 'Hall', 32), partOf('الشرفة', 'Balcony', 9)];
@@ -200,13 +213,12 @@ export function seedProperties(company: Company) {
     });
 
     const type = id % 4 === 0 ? 'sale' : 'rent';
-    if (type === 'sale') unit.sale = sale(yearlyRentOf(unit) * 16);
-    else unit.rent = (isHome ? homeRent : businessRent)(yearlyRentOf(unit));
+    unit[type] = priceOf(unit, type);
     if (knownUnits.has(id) ? knownListings.includes(id) : id % 37 === 0) {
       unit.listing = { type, description: offer };
     }
-    // Files take time to make. They are where people look first: at both ends of the list, and in the shop window.
-    if (unit.listing || community.id === known.community || community.id === districts.length) {
+    // Files take time to make. They are where people look first: at both ends of the list.
+    if (community.id === known.community || community.id === districts.length) {
       furnish(unit, file);
     }
   }

@@ -122,7 +122,8 @@ routes.post('/rf/units/market-place', async context => {
   checkFiles(company, { floor_plan_ids: sent.floor_plan_ids });
   const total_amount = withTax(amount_type === 'sqm' ? price * areaOf(unit) : price, tax_rate);
   unit[type] = { id: unit.id, price, tax_rate, deposit, amount_type, total_amount };
-  unit.listing = { type, description };
+  const shown = (sent.features || []).filter(({ value }) => value);
+  unit.listing = { type, description, amenities: shown.map(feature => feature.rf_specification_id) };
   if (sent.floor_plan_ids.length > 0) unit.plans = sent.floor_plan_ids;
   return ok(context);
 });

@@ -35,11 +35,17 @@ export const MarketRouteNames = {
 export type MarketCatalogueRoutes = {
   DashboardScreen: undefined;
   CommunityDetailsScreen: { propertyID: number };
-  PropertyDetailsScreen: { id?: number } | undefined;
+  /** From "PMS" it is a preview, without the heart and without visits. */
+  PropertyDetailsScreen: { id?: number; from?: 'PMS' };
   FavouriteScreen: undefined;
   NeighbourhoodsScreen: undefined;
-  SearchPropertyScreen: { filter?: { neighbourhoods?: number[] } } | undefined;
-  PayScreen: { unitID: number; deposit: number };
+  SearchPropertyScreen:
+    | {
+        searchTab?: 'buy' | 'rent';
+        filter?: { location?: number[]; neighbourhoods?: number[]; sort?: string };
+      }
+    | undefined;
+  PayScreen: { unitID: number; deposit?: number };
 };
 
 export type MarketAccountRoutes = {
@@ -57,7 +63,15 @@ export type MarketAccountRoutes = {
 };
 
 /** What the company offers. The shell deals these and the next out to the marketplace's stacks. */
-export const marketCatalogueRoutes = defineRoutes({});
+export const marketCatalogueRoutes = defineRoutes<MarketCatalogueRoutes>({
+  DashboardScreen: () => import('./screens/DashboardScreen'),
+  CommunityDetailsScreen: () => import('./screens/CommunityDetailsScreen'),
+  PropertyDetailsScreen: () => import('./screens/PropertyDetailsScreen'),
+  FavouriteScreen: () => import('./screens/Favourite'),
+  NeighbourhoodsScreen: () => import('./screens/Neighbourhoods'),
+  SearchPropertyScreen: () => import('./screens/SearchProperty'),
+  PayScreen: () => import('./screens/PayScreen'),
+});
 
 /** The account and its visits. */
 export const marketAccountRoutes = defineRoutes({

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { MainButton } from '@/components/buttons/MainButton';
+import { MainButton, type MainButtonProps } from '@/components/buttons/MainButton';
 import { AppText } from '@/components/text/AppText';
 import { CardWithShadow } from '@/components/text/CardWithShadow';
 import { AlertHelper } from '@/core/alerts';
@@ -27,7 +27,7 @@ type LocationMapProps = {
 
 /** Where something is: a still map, its address, and the ways to share it and to go there. */
 export const LocationMap = ({ position, ...props }: LocationMapProps) =>
-  isMapPosition(position) ? <Card {...props} position={position} /> : null;
+  isMapPosition(position) ? <LocationCard {...props} position={position} /> : null;
 
 async function onShareClick(position: MapPosition) {
   const formattedAddress = position.formattedAddress ?? '';
@@ -43,13 +43,20 @@ async function onShareClick(position: MapPosition) {
   }
 }
 
-function Card({
+type LocationCardProps = LocationMapProps & {
+  position: MapPosition;
+  /** Laid over the button that leads there. */
+  directions?: MainButtonProps;
+};
+
+export function LocationCard({
   position,
   buttonGroup = 'both',
   title,
   shouldRerender = false,
+  directions,
   style,
-}: LocationMapProps & { position: MapPosition }) {
+}: LocationCardProps) {
   const { t } = useTranslation();
   const region = useSettledRegion(position);
   const none = t('na');
@@ -88,6 +95,7 @@ function Card({
             onPress={() => openMap(position)}
             styleButton={[styles.button, styles.tinted]}
             styleTitle={styles.buttonTitle}
+            {...directions}
           />
         </View>
       )}

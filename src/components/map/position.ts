@@ -23,14 +23,20 @@ export const isMapPosition = (value: unknown): value is MapPosition =>
 export const mapsLinkOf = ({ latitude, longitude }: Point) =>
   `${mapsSearchPage}?api=1&query=${latitude},${longitude}`;
 
-/** Opens the phone's maps application at the position; a phone without one shows it in the browser. */
-export async function openMap(position: Point & { formattedAddress?: string }) {
-  const point = `${position.latitude},${position.longitude}`;
-  const address = encodeURIComponent(position.formattedAddress ?? '');
-  const links = [
-    ...(IS_IOS ? [`maps:0,0?q=${address}@${point}`] : []),
-    ...(IS_ANDROID ? [`geo:0,0?q=${point}(${address})`] : []),
-    mapsLinkOf(position),
-  ];
+type MapLinks = (point: string) => Record<'ios' | 'android', string[]>;
+
+/** Opens the first of its links that the phone knows; a phone that knows none shows the place in the browser. */
+export async function openMapBy(linksTo: MapLinks, position: Point) {
+  const { ios, android } = linksTo(`${position.latitude},${position.longitude}`);
+  const links = [...(IS_IOS ? ios : []), ...(IS_ANDROID ? android : []), mapsLinkOf(position)];
   for (const link of links) if (await openOwnLink(link)) return;
+}
+
+/** Opens the phone's maps application at the position, marked with its address. */
+export function openMap(position: Point & { formattedAddress?: string }) {
+  const address = encodeURIComponent(position.formattedAddress ?? '');
+  return openMapBy(
+    point => ({ ios: [`maps:0,0?q=${address}@${point}`], android: [`geo:0,0?q=${point}(${address})`] }),
+    position,
+  );
 }

@@ -14,15 +14,14 @@ import {
 } from 'react-native';
 import { MainHeader } from '@/components/frame/MarketHeader';
 import type { PictureProps } from '@/components/Picture';
-import BrandConfig from '@/core/config/tenant';
 import { useAppSelector } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import { IS_IOS, IS_RTL, rS, rV } from '@/core/theme/scale';
-import { share } from '@/device/share';
 import { BannerZoomIcon } from '@/icons/controls';
 import { FilledHeart, OutlineHeart, SharedIcon } from '@/icons/marketplace';
 import { AppImage } from './AppImage';
 import { DefaultNoImage } from './DefaultNoImage';
+import { shareUnit } from './shareLinks';
 
 const SHOWN_MS = 4000;
 const height = rV(330);
@@ -167,8 +166,6 @@ export const BannerSlider = memo(function BannerSlider({
 function BannerHeader({ id, hasFavoriteIcon, isFavourite = false, ...props }: BannerHeaderProps) {
   const { t } = useTranslation('market');
   const isSignIn = useAppSelector(state => state.authSlice.isSignIn);
-  const shareUnit = () =>
-    share({ title: 'unit', message: `${BrandConfig.unitShareLink}/unitdetails/${id}` }).catch(() => {});
 
   return (
     <MainHeader
@@ -182,7 +179,7 @@ function BannerHeader({ id, hasFavoriteIcon, isFavourite = false, ...props }: Ba
             role="button"
             aria-label={t('share')}
             hitSlop={4}
-            onPress={shareUnit}
+            onPress={() => shareUnit(id)}
             style={styles.disc}
           >
             <SharedIcon width={20} height={20} />

@@ -171,6 +171,11 @@ type Handlers<Result> = { onSuccess?: (result: Result) => void; onError?: (error
 const compressed = { compressImageQuality: 0.8 };
 const cancelledText = IS_RTL ? 'تم إلغاء إختيار الصورة' : 'User cancelled image selection';
 
+/** Other failures have been told by the function that met them. */
+export function tellCancelled(error: unknown) {
+  if (wasCancelled(error)) AlertHelper.showError(cancelledText);
+}
+
 async function handOver<Result>(pick: () => Promise<Result>, { onSuccess, onError }: Handlers<Result>) {
   try {
     onSuccess?.(await pick());

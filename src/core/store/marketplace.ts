@@ -3,7 +3,6 @@ import { AlertHelper } from '@/core/alerts';
 import BrandConfig from '@/core/config/tenant';
 import type { FromServer } from '@/core/records';
 import { AsyncKeys, removeItem, saveItem } from '@/core/storage';
-import { tableReducer } from './reducer';
 
 /** A sign-in answers with `token`, a registration with `access_token`. */
 export type MarketSessionData = FromServer<{ token: string; access_token: string; user_id: number }>;
@@ -112,16 +111,3 @@ const dialogs = createSlice({
 
 export const globalSlice = dialogs.reducer;
 export const { switchLoginSuccessAlert } = dialogs.actions;
-
-const answer = { code: 0, message: '', data: {} as object, details: {} as object, loader: true };
-
-export const propertySlice = tableReducer(
-  { ...answer, mostViewed: [] as unknown[], filters: {} as object },
-  {},
-);
-export const exploreSlice = tableReducer(answer, {});
-export const favouriteSlice = tableReducer(answer, {});
-export const advertisementSlice = tableReducer(
-  { code: 0, description: '', data: [] as unknown[], loader: true },
-  {},
-);

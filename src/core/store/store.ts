@@ -9,6 +9,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getItem, saveItem } from '@/core/storage';
 import * as legacy from './legacy';
 import { myBookingsSlice } from './marketBookings';
+import * as catalogue from './marketCatalogue';
 import * as marketplace from './marketplace';
 import type { LegacyAction } from './reducer';
 import { userReducer } from './userState';
@@ -40,13 +41,13 @@ const rootReducer = combineReducers({
   announcementsReducers: legacy.announcementsReducers,
   dashboard: legacy.dashboard,
   envReducer: legacy.envReducer,
-  propertyReducer: marketplace.propertySlice,
+  propertyReducer: catalogue.propertySlice,
   authSlice: marketplace.authSlice,
-  propertySlice: marketplace.propertySlice,
+  propertySlice: catalogue.propertySlice,
   myBookingsSlice,
-  exploreSlice: marketplace.exploreSlice,
-  favouriteSlice: marketplace.favouriteSlice,
-  advertisementSlice: marketplace.advertisementSlice,
+  exploreSlice: catalogue.exploreSlice,
+  favouriteSlice: catalogue.favouriteSlice,
+  advertisementSlice: catalogue.advertisementSlice,
   globalSlice: marketplace.globalSlice,
 });
 

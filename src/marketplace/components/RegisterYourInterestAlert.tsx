@@ -1,0 +1,63 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { CustomAlert } from '@/components/alerts/CustomAlert';
+import { UpdateAppContent } from '@/components/alerts/UpdateAppContent';
+import { MainButton } from '@/components/buttons/MainButton';
+import { KivoColors } from '@/core/theme/palette';
+import { rV, WP } from '@/core/theme/scale';
+import { ExclamationInCircle, TickInCircle } from '@/icons/general';
+import { useRegisterCommunityInterest } from '../data/communities';
+
+type RegisterYourInterestAlertProps = { visible: boolean; communityId: number; onRequestClose: () => void };
+
+/** Asks before a member's interest is registered, which can't be taken back, and says that it has been. */
+export function RegisterYourInterestAlert({
+  visible,
+  communityId,
+  onRequestClose,
+}: RegisterYourInterestAlertProps) {
+  const { t } = useTranslation('market');
+  const register = useRegisterCommunityInterest(communityId);
+
+  const answers = () => (
+    <>
+      <MainButton
+        variation="textSolid"
+        title={t('yes')}
+        loading={register.isPending}
+        onPress={() => register.mutate({ onError: onRequestClose })}
+        styleButton={styles.yes}
+      />
+      <MainButton variation="textNoFill" title={t('no')} onPress={onRequestClose} styleTitle={styles.no} />
+    </>
+  );
+
+  return (
+    <CustomAlert visible={visible} onClosePress={onRequestClose}>
+      {register.isSuccess ? (
+        <UpdateAppContent
+          icon={<TickInCircle />}
+          title={t('registerSuccessfully')}
+          subtitle={t('registerSuccessfullyMSG')}
+          buttonText={t('close')}
+          buttonFill={KivoColors.white}
+          buttonTextColor={KivoColors.kivo_system_success_main}
+          onButtonPress={onRequestClose}
+        />
+      ) : (
+        <UpdateAppContent
+          icon={<ExclamationInCircle />}
+          title={`${t('registerYourInterest')}!`}
+          subtitle={t('registerYourInterestMSG')}
+          hasButton={false}
+          secondButton={answers}
+        />
+      )}
+    </CustomAlert>
+  );
+}
+
+const styles = StyleSheet.create({
+  yes: { width: WP(80), marginTop: rV(28), marginBottom: rV(6) },
+  no: { color: KivoColors.black },
+});

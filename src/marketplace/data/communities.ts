@@ -1,0 +1,101 @@
+import { useQuery } from '@tanstack/react-query';
+import type { Status } from '@/components/text/StatusBadge';
+import { ApiLinks } from '@/core/apiLinks';
+import { useChange } from '@/core/change';
+import { pathTo } from '@/core/client';
+import { getData, mngmtHttp } from '@/core/http';
+import { usePagedList } from '@/core/lists';
+import type { FromServer } from '@/core/records';
+import { KivoColors } from '@/core/theme/palette';
+import type { UnitAmenity } from '@/properties/data/unitDetails';
+import { useIsMarketSignedIn } from './account';
+import { marketQueryKeys } from './queryKeys';
+import { KEPT_MS } from './units';
+import { toneOf } from './visits';
+
+type Place = FromServer<{ name: string }>;
+
+type CommunityHead = FromServer<{
+  id: number;
+  name: string;
+  images: { url: string }[];
+  city: Place;
+  district: Place;
+}>;
+
+export type MarketCommunityListRecord = CommunityHead &
+  FromServer<{
+    no_unit: number;
+    status: { id: number; name: string };
+    /** How much of it is sold, or let. */
+    listed_percentage: number;
+    is_buy: number | string;
+  }>;
+
+export type MarketCommunityDetails = CommunityHead &
+  FromServer<{
+    no_listed_unit: number;
+    map: { latitude: number; longitude: number };
+    /** The member has registered interest in it. */
+    is_fav: boolean | number;
+    description: string;
+    amenities: UnitAmenity[];
+  }>;
+
+export const CommunitySaleStatus = {
+  COMING_SOON: 1,
+  AVAILABLE: 2,
+  FULL_SOLD: 3,
+  FULL_RENT: 4,
+  AVAILABLE_FOR_SALE: 5,
+  AVAILABLE_FOR_RENT: 6,
+} as const;
+
+const taken = (color: string) => ({ backgroundColor: KivoColors.kivo_secondary_lighter, color });
+
+const statusColors: Record<number, ReturnType<typeof taken>> = {
+  [CommunitySaleStatus.AVAILABLE]: toneOf('success'),
+  [CommunitySaleStatus.FULL_SOLD]: taken(KivoColors.kivo_secondary_main),
+  [CommunitySaleStatus.FULL_RENT]: taken(KivoColors.kivo_secondary_darker),
+  [CommunitySaleStatus.AVAILABLE_FOR_SALE]: toneOf('success'),
+  [CommunitySaleStatus.AVAILABLE_FOR_RENT]: toneOf('success'),
+};
+
+export const renderCommunitySaleStatusColors = (id?: Status['id']) =>
+  statusColors[Number(id)] ?? toneOf('warning');
+
+export const locationGenerator = (district?: Place | null, city?: Place | null) =>
+  [city?.name, district?.name].filter(Boolean).join(', ') || '-';
+
+type CommunitiesParams = { search?: string; status_id?: number; city_id?: number; district_id?: number[] };
+
+export const useCommunitiesListData = ({ search, status_id, city_id, district_id }: CommunitiesParams) =>
+  usePagedList<MarketCommunityListRecord>({
+    queryKey: [marketQueryKeys.COMMUNITY_LIST, search, status_id, city_id, district_id],
+    getPage: (page, signal) =>
+      mngmtHttp.get(ApiLinks.market.communityList, {
+        params: { is_paginate: 1, page, query: search || undefined, status_id, city_id, district_id },
+        signal,
+      }),
+  });
+
+const fetchCommunityDetails = (id: number) =>
+  getData<MarketCommunityDetails>(mngmtHttp, pathTo('/marketplace/community', id));
+
+export const useCommunityDetailsData = (id: number) =>
+  useQuery({
+    queryKey: [marketQueryKeys.COMMUNITY_DETAILS, id, useIsMarketSignedIn()],
+    queryFn: () => fetchCommunityDetails(id),
+    // The page stays where it is when its visitor signs in.
+    placeholderData: (previous, query) => (query?.queryKey[1] === id ? previous : undefined),
+    gcTime: KEPT_MS,
+  });
+
+const registerCommunityInterest = (rf_community_id: number) =>
+  mngmtHttp.post('/marketplace/favorites/communities', { rf_community_id });
+
+export const useRegisterCommunityInterest = (communityId: number) =>
+  useChange({
+    send: () => registerCommunityInterest(communityId),
+    refreshes: [[marketQueryKeys.COMMUNITY_DETAILS, communityId]],
+  });

@@ -1,0 +1,43 @@
+import { ApiLinks } from '@/core/apiLinks';
+import { useChange } from '@/core/change';
+import { mngmtHttp } from '@/core/http';
+import { usePagedList } from '@/core/lists';
+import type { FromServer } from '@/core/records';
+import { markFavourite } from '@/core/store/marketCatalogue';
+import { store } from '@/core/store/store';
+import { marketQueryKeys } from './queryKeys';
+import type { MarketUnitSummary } from './units';
+
+export type MarketFavouriteRow = FromServer<{
+  id: number;
+  property_id: number;
+  /** "1" while the unit is marked. */
+  fav: string;
+  property: MarketUnitSummary;
+}>;
+
+const { FAVOURITES, PROPERTIES_LIST } = marketQueryKeys;
+
+export const favouritesAPI = {
+  getFavourites: (params: object) =>
+    mngmtHttp.get(ApiLinks.market.favourites, { params: { ...params, is_paginate: 1 } }),
+  /** In spite of its name, `currentState` is the state that is wanted. */
+  toggleFavourite: (rf_unit_id: number, currentState: boolean) =>
+    mngmtHttp.post(ApiLinks.market.favourites, { rf_unit_id, currentState }),
+};
+
+export const useFavouritesList = (params: { isAuthenticated: boolean }) =>
+  usePagedList<MarketFavouriteRow>({
+    queryKey: [FAVOURITES, params],
+    getPage: page => favouritesAPI.getFavourites({ ...params, page }),
+    enabled: params.isAuthenticated,
+  });
+
+export const useToggleFavourite = () =>
+  useChange({
+    send: ({ property_id, isFav }: { property_id: number; isFav: boolean }) =>
+      favouritesAPI.toggleFavourite(property_id, isFav),
+    refreshes: [[FAVOURITES], [PROPERTIES_LIST]],
+    onSuccess: (_, { property_id, isFav }) =>
+      store.dispatch(markFavourite({ id: property_id, is_fav: isFav })),
+  });
