@@ -345,6 +345,9 @@ test.describe('in English', () => {
     await open(page, 'FacilityDetails', { id: court });
     platform.order('GET /rf/bookings/avliable/slot', { status: 403, times: 1 });
     await toSlots(page, english, '30 Mins');
+    await front(page).getByRole('link', { name: english.drawer.termsAndConditions }).click();
+    await expect(page.locator('iframe')).toHaveAttribute('src', /facility-booking-terms/);
+    await button(page, ownerFlow.close).last().click();
     await press(page, english.notEnabledButtonTitle);
     await press(page, '03:00 PM - 03:30 PM');
     await press(page, '1 Hour');

@@ -6,9 +6,11 @@ import { store } from '@/core/store/store';
 import type { CountryRecord } from '@/core/store/userState';
 import { DateInput } from './DateInput';
 import { DateTimeInput } from './DateTimeInput';
+import { HourInput } from './HourInput';
 import { KivoDatePicker } from './KivoDatePicker';
 import { KivoNationalityPicker } from './KivoNationalityPicker';
 import { KivoTimePicker } from './KivoTimePicker';
+import { SelectDays } from './SelectDays';
 
 function Calendar(props: Partial<ComponentProps<typeof KivoDatePicker>>) {
   const [show, setShow] = useState(false);
@@ -37,6 +39,8 @@ function Time(props: Partial<ComponentProps<typeof KivoTimePicker>>) {
 function Dates() {
   const [day, setDay] = useState('');
   const [moment, setMoment] = useState('');
+  const [hour, setHour] = useState('');
+  const [days, setDays] = useState(['sunday', 'monday']);
   return (
     <View style={{ gap: 16 }}>
       <DateInput
@@ -56,6 +60,8 @@ function Dates() {
         dateTimePickerProps={{ minimumDate: new Date() }}
         error={moment ? null : { message: 'تاريخ البداية مطلوب' }}
       />
+      <HourInput label="وقت البدء" value={hour} onChange={setHour} />
+      <SelectDays selectedWorkingDays={days} setData={({ selectedDays }) => setDays(selectedDays)} />
     </View>
   );
 }

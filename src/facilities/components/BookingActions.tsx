@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { CancelRequestModel } from '@/components/sheets/CancelRequestModel';
 import { isUserAnAdminOrManager } from '@/core/permissions';
 import { useAppSelector } from '@/core/store/store';
+import { KivoColors } from '@/core/theme/palette';
 import {
   type AskForReason,
   type BookingAction,
@@ -51,6 +52,7 @@ export function BookingActions({ booking, role, isDetails, refetch, ...screen }:
       isDetails={isDetails}
       onLeftClick={act}
       onRightClick={act}
+      styleContainer={isDetails && { backgroundColor: KivoColors.white }}
     />
   );
 }

@@ -154,5 +154,10 @@ export default function BookFacility({ route, navigation }: ScreenProps<'BookFac
 const styles = StyleSheet.create({
   content: { gap: rV(16), paddingHorizontal: gutter, paddingVertical: rV(16) },
   spinner: { minHeight: rV(100) },
-  terms: { paddingHorizontal: gutter },
+  terms: {
+    paddingHorizontal: gutter,
+    borderTopWidth: 1,
+    borderTopColor: KivoColors.kivo_grey_100,
+    backgroundColor: KivoColors.white,
+  },
 });

@@ -80,6 +80,7 @@ function HourForm({ facility, booking }: HourFormProps) {
     void dispatch(getBookings({ pageNum: 1 }));
   };
   const confirm = () => {
+    if (!navigation.isFocused()) return;
     if (!user?.georgian_birthdate) return setDialog('profile');
     const body = legacyBookingBody(choice, facility?.id, user.id);
     setSending(true);
