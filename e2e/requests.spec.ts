@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Platform } from '../platform/app';
+import { addMonths, today } from '../platform/common/days';
 import { known } from '../platform/known';
 import { statusOf, stepTo } from '../platform/requests/records';
 import {
@@ -8,6 +9,7 @@ import {
   banners,
   bodies,
   button,
+  checkbox,
   choose,
   english,
   expect,
@@ -20,6 +22,7 @@ import {
   picker,
   picture,
   press,
+  radio,
   sent,
   settled,
   signIn,
@@ -45,6 +48,154 @@ async function openAs(page: Page, phone: string, requestID: number) {
 const addPhotos = (page: Page, words: typeof english | typeof arabic, ...files: (typeof picture)[]) =>
   attach(page, [words.common.uploadPhoto, words.attachImage.selectFromGallery], ...files);
 
+test('a home request passes from a tenant through the office to a professional, and back', async ({
+  page,
+  platform,
+  context,
+}) => {
+  test.slow();
+  const { common, requests: words } = arabic;
+  const rf_request_id = Math.max(...platform.company.requests.all().map(({ id }) => id)) + 1;
+  const job = () => front(page).getByRole('button', { name: new RegExp(`${rf_request_id}`) });
+  const showList = async (phone: string) => {
+    await signIn(page, phone);
+    if (phone !== people.professional) await tab(page, arabic.requestsTab).click();
+  };
+  /** Presses a button of the request's card. */
+  const act = (name: string) => press(job().locator('..'), name);
+  let code = '';
+
+  await test.step('the tenant raises it', async () => {
+    await showList(people.tenant);
+    await press(page, common.add);
+    await text(page, /^خدمات الوحدة$/).click();
+    await text(page, /^التكييف$/).click();
+    await choose(page, words.unitType, 'المكيف لا يبرّد');
+    await field(page, arabic.newRequest.description).fill('مكيف غرفة النوم');
+    await front(page).getByRole('checkbox').click();
+    await press(page, arabic.bookAppointment);
+    await front(page)
+      .getByRole('button', { name: /^\S+ \d{4}$/ })
+      .last()
+      .click();
+    await front(page).getByRole('button', { name: / 15 / }).click();
+    await press(page, arabic.newAnnouncement.select);
+    await front(page).getByRole('radio', { name: /10:00/ }).click();
+    await press(page, common.save);
+    await press(page, common.confirm);
+    await told(page, arabic.msgRequestCreatedSuccessfully);
+    expect(bodies(platform, 'POST /rf/users/requests')).toMatchObject([
+      {
+        rf_type_id: known.serviceTypes.range,
+        rf_unit_id: known.units.home,
+        date_time: `${addMonths(today(), 1).slice(0, 7)}-15 10:00`,
+      },
+    ]);
+  });
+
+  await test.step('an administrator assigns it', async () => {
+    await showList(people.admin);
+    await job().click();
+    await expect(text(page, arabic.requestPendingMsg)).toBeVisible();
+    await press(page, 'تعيين');
+    await front(page)
+      .getByRole('radio', { name: /رشيد خان/ })
+      .click();
+    await press(page, arabic.assign);
+    await expect(text(page, arabic.professionalAssignedMsg)).toBeVisible();
+    await sent(platform, change('assigned'), { rf_request_id, assignee_id: known.people.professional });
+  });
+
+  await test.step('the professional accepts, starts and quotes', async () => {
+    await showList(people.professional);
+    await act('قبول');
+    await act('بدء');
+    await expect(ring(page)).toHaveText('1/5');
+    await expect(button(page, arabic.startRequest.title)).toBeDisabled();
+    await addPhotos(page, arabic, picture);
+    await press(page, arabic.startRequest.title);
+    await told(page, common.successfulUpload);
+
+    await act('ارسال عرض سعر');
+    await field(page, arabic.serviceFeesIncl).fill('150');
+    await press(front(page).getByRole('group', { name: arabic.additionalFees }), arabic.add);
+    await field(page, arabic.description).fill('فريون');
+    await field(page, arabic.totalAmount).fill('80');
+    await press(page, arabic.startRequest.raiseQuotation);
+    await expect(job()).toContainText('تم إرسال العرض');
+    await sent(platform, change('accept'), { rf_request_id });
+    await sent(platform, change('start'), { rf_request_id, before_starting: [1] });
+    await sent(platform, change('quoteRaised'), {
+      rf_request_id,
+      service_fees: '150',
+      total_fees: 230,
+      spare_parts: [],
+      additional_fees: [{ description: 'فريون', amount: '80' }],
+    });
+  });
+
+  await test.step('the tenant hears of the quotation, accepts it and reads his code', async () => {
+    await signIn(page, people.tenant);
+    await front(page).getByRole('button', { name: arabic.notifications.title }).click();
+    await text(page, `عرض سعر الطلب ${rf_request_id}`).click();
+    await expect(text(page, '230 ر.س')).toBeVisible();
+    await press(page, 'قبول');
+    await expect(text(page, new RegExp(`^${words.approved}$`))).toBeVisible();
+    await sent(platform, change('quoteAccept'), { rf_request_id });
+    code = await text(page, words.confirmationCodeText)
+      .locator('../..')
+      .getByText(/^\d{4}$/)
+      .innerText();
+  });
+
+  await test.step('the professional completes it with that code', async () => {
+    await showList(people.professional);
+    await act('إنهاء');
+    await addPhotos(page, arabic, picture);
+    await press(page, common.next);
+    await expect(text(page, 'SAR 230')).toBeVisible();
+    await press(page, common.next);
+    await expect(ring(page)).toHaveText('5/5');
+    await field(page, words.confirmation_code).fill(code);
+    await press(page, common.complete);
+    await expect(job()).toContainText('مكتمل');
+    await sent(platform, change('resolved'), {
+      rf_request_id,
+      after_completing: [2],
+      confirmation_code: Number(code),
+    });
+  });
+
+  await test.step('the tenant rates the work', async () => {
+    await showList(people.tenant);
+    await job().click();
+    await expect(button(page, common.submit)).toBeInViewport({ ratio: 1 });
+    await expect(button(page, common.submit)).toBeDisabled();
+    await radio(page, '4 / 5').click();
+    await checkbox(page, 'أخرى').click();
+    await checkbox(page, 'جودة الخدمة').click();
+    await expect(button(page, common.submit)).toBeDisabled();
+    await field(page, arabic.booking.typeYourReason).fill(' تأخر ١٠ دقائق ');
+    await press(page, common.submit);
+    await told(page, common.success);
+    await sent(platform, 'POST /rf/users/rates', {
+      rate: 4,
+      user_id: known.people.professional,
+      rf_request_id,
+      tags: [1, 4],
+      comment: 'تأخر 10 دقائق',
+    });
+  });
+
+  await test.step('and opens his invoice', async () => {
+    const [answer] = await Promise.all([
+      context.waitForEvent('response', answer => answer.url().includes('invoice.pdf')),
+      press(page, arabic.transactionOverview.viewInvoice),
+    ]);
+    expect([answer.status(), answer.headers()['content-type']]).toEqual([200, 'application/pdf']);
+  });
+});
+
 test.describe('en', () => {
   test.use({ language: 'en', timezoneId: 'America/Los_Angeles' });
 
@@ -58,7 +209,7 @@ test.describe('en', () => {
       await expect(text(page, 'RSB 4821')).toBeVisible();
     });
 
-    await test.step('a reason in his own words outlasts a lost connection', async () => {
+    await test.step('a reason in his own words outlasts a failure of the server', async () => {
       await press(page, 'Cancel');
       await picker(page, texts.requests.cancelRequestPlaceholder).click();
       await expect(button(page, texts.requests.iamNotAvailable)).toBeVisible();
@@ -94,7 +245,11 @@ test.describe('en', () => {
 
     await test.step("a neighbour's request is not his to see", async () => {
       await page.reload();
+      const categories = platform.hold('GET /rf/users/requests/categories');
       await open(page, 'RequestDetails', { requestID: requests.quoteAccepted });
+      await expect(text(page, texts.NoDataFound_desc)).toBeVisible();
+      await categories.release();
+      await settled(page);
       await expect(text(page, texts.NoDataFound_desc)).toBeVisible();
     });
   });
