@@ -1,10 +1,13 @@
 import BrandConfig from '@/core/config/tenant';
 import type { ParkingCarRecord } from '@/visitors/data/cars';
 import { known } from '../../../platform/known';
-import { first, open, press, routesInFront } from '../hands';
+import { first, navigators, open, press, propOf, routesInFront, see, shows } from '../hands';
+import { rest } from '../time';
 import { walk } from '../walk';
 
 const { approved, checkedOut } = known.visitorRequests;
+
+const cameraHandler = () => propOf<(event: object) => void>('onBarcodeScanned');
 
 walk([
   {
@@ -28,6 +31,40 @@ walk([
     press: ['LocationMapComponent.share', 'cancel'],
   },
   { route: 'VisitorDetails', who: 'leasingManager', params: { id: checkedOut } },
+  {
+    route: 'RequestsList',
+    in: 'requestsTab',
+    who: 'professional',
+    title: 'a pass that is read in many frames opens one screen',
+    press: ['visitors', 'scanQR1'],
+    async steps() {
+      const read = cameraHandler();
+      for (const x of [1, 2, 3]) read({ nativeEvent: { type: 'qr', data: String(approved), bounds: { x } } });
+      await rest();
+      see('checkInPass');
+      expect(
+        navigators()
+          .at(-1)
+          ?.routes.map(({ name }) => name),
+      ).toEqual(['RequestsList', 'VisitorDetails']);
+    },
+  },
+  {
+    route: 'RequestsList',
+    in: 'requestsTab',
+    who: 'professional',
+    title: 'a scanner that may not use the camera stays empty, and closes',
+    async steps() {
+      const ask = jest.spyOn(globalThis.expo.modules.ExpoCamera, 'requestCameraPermissionsAsync');
+      ask.mockResolvedValueOnce({ granted: false, status: 'denied' });
+      await press('visitors', 'scanQR1');
+      expect(ask).toHaveBeenCalledTimes(1);
+      see('placeQR1');
+      expect(cameraHandler).toThrow();
+      await press('common.back');
+      expect(shows('placeQR1')).toBe(false);
+    },
+  },
   { route: 'VisitorAddNewAccess', in: 'VisitorsTab', who: 'tenant', press: ['addMoreVisitors'] },
   {
     route: 'AddCarDetails',
