@@ -48,11 +48,14 @@ routes.get('/rf/users/visitor-access', context => {
   const statuses = numbersAsked(context, 'status');
   const [unit, host, leaseId] = ['unit_id', 'user_id', 'rf_lease_id'].map(name => numberAsked(context, name));
   const lease = leases.get(leaseId);
+  const person = reader(context);
+  const isGate = person.role === 'serviceProfessionals';
 
   const asked = visitorRequests
-    .filter(isSeenBy(reader(context)))
+    .filter(isSeenBy(person))
     .filter(
       request =>
+        (!isGate || request.status !== 'waiting') &&
         (!isHistory || isPastVisit(request)) &&
         (!isActive || isActiveVisit(request)) &&
         (!statuses || statuses.includes(visitorStatuses[request.status].id)) &&

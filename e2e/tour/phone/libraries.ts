@@ -124,7 +124,8 @@ play('react-native-blob-util', {
   },
 });
 
-playModule('ExpoCamera', { getCameraPermissionsAsync: allowed, requestCameraPermissionsAsync: allowed });
+export const askForCamera = jest.fn(allowed);
+playModule('ExpoCamera', { getCameraPermissionsAsync: allowed, requestCameraPermissionsAsync: askForCamera });
 
 class VideoPlayer extends globalThis.expo.SharedObject {
   status = 'readyToPlay';

@@ -2,6 +2,7 @@ import BrandConfig from '@/core/config/tenant';
 import type { ParkingCarRecord } from '@/visitors/data/cars';
 import { known } from '../../../platform/known';
 import { first, navigators, open, press, propOf, routesInFront, see, shows } from '../hands';
+import { askForCamera } from '../phone/libraries';
 import { rest } from '../time';
 import { walk } from '../walk';
 
@@ -55,10 +56,14 @@ walk([
     who: 'professional',
     title: 'a scanner that may not use the camera stays empty, and closes',
     async steps() {
-      const ask = jest.spyOn(globalThis.expo.modules.ExpoCamera, 'requestCameraPermissionsAsync');
-      ask.mockResolvedValueOnce({ granted: false, status: 'denied' });
+      askForCamera.mockResolvedValueOnce({
+        granted: false,
+        status: 'denied',
+        canAskAgain: false,
+        expires: 'never',
+      });
       await press('visitors', 'scanQR1');
-      expect(ask).toHaveBeenCalledTimes(1);
+      expect(askForCamera).toHaveBeenCalledTimes(1);
       see('placeQR1');
       expect(cameraHandler).toThrow();
       await press('common.back');
