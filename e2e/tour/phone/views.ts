@@ -30,7 +30,7 @@ export const isField = ({ type }: View) => type.includes('TextInput');
 export function wordsOf(view: View) {
   const { accessibilityLabel, placeholder, text } = view.props;
   const words = [
-    view.type === 'RCTText' && textIn(view),
+    /^RCT(Virtual)?Text$/.test(view.type) && textIn(view),
     accessibilityLabel,
     placeholder,
     isField(view) && text,
