@@ -270,7 +270,7 @@ test.describe('in English', () => {
       await page.reload();
       await open(page, 'MarketStack');
       await press(page, `${texts.notifications.title} 2`);
-      await text(page, /has been scheduled \(no. 4112\)/).click();
+      await text(page, 'Visit 4112:').click();
       await expect(button(page, market.cancelVisit)).toBeVisible();
       await expect(text(page, /^4112$/)).toBeVisible();
     });

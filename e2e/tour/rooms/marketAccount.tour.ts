@@ -1,4 +1,5 @@
 import { store } from '@/core/store/store';
+import market from '@/localization/texts/market.ar.json';
 import { fill, press, routesInFront, see } from '../hands';
 import { asMember } from '../member';
 import { code, platform } from '../platform';
@@ -26,7 +27,7 @@ walk([
     ...stranger,
     title: 'from sheet to sheet, and in',
     async steps() {
-      await press(/^تسجيل الدخول/, 'signUp', 'privacyPolicy', 'dashboard.ownerFlow.close', 'signIn');
+      await press(/^تسجيل الدخول/, market.signUp, market.privacyPolicy, market.close, market.signIn);
       await fill('enterMobileNumber', '550000001');
       await press('login');
       await fill('verifyPhone.title', code);

@@ -1,6 +1,6 @@
 import type { Day } from '../../common/days';
 import { Table } from '../../common/table';
-import type { Text } from '../../common/words';
+import { inArabic, inEnglish, type Text } from '../../common/words';
 import type { Company } from '../../company';
 import { notify } from '../../notifications/records';
 
@@ -61,12 +61,12 @@ export const marketVisitRecords = () => ({
 });
 
 /** Tells the member what has become of the visit. */
-export function announce(company: Company, { id, member, status }: Visit, at?: number) {
-  const [arabic, english] = visitStatuses[status].news;
+export function announce(company: Company, { id, member, unit, status }: Visit, at?: number) {
+  const name = company.units.get(unit)?.name ?? '';
   const message = {
     notify_type: `${status}_marketplace_visit`,
-    title: [arabic, english],
-    text: [`${arabic} رقم ${id}`, `${english} (no. ${id})`],
+    title: visitStatuses[status].news,
+    text: [`الزيارة ${id}: ${inArabic(name)}`, `Visit ${id}: ${inEnglish(name)}`],
     data: { is_market_place: true },
   } as const;
   notify(company, [{ id: member }], { ...message, about: [company.marketVisits, id] }, at);

@@ -48,7 +48,7 @@ const inWords = (context: Context, { day, time }: Visit) =>
     year: 'numeric',
     hour: 'numeric',
     minute: '2-digit',
-    hour12: true,
+    hourCycle: 'h12',
   });
 
 function visitView(context: Context, visit: Visit): MarketVisitRecord {

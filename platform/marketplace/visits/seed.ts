@@ -16,7 +16,7 @@ const stories: Story[] = [
   [-22, 15, 'completed'],
   [-13, 12, 'rejected', ['الوحدة تحت الصيانة في هذا الموعد', 'The unit is being serviced at that time']],
   [-8, 16, 'canceled', ['ظرف سفر طارئ', 'I had to travel at short notice']],
-  [-3, 11, 'completed'],
+  [-5, 11, 'completed'],
   [5, 16, 'scheduled'],
   [2, 10, 'scheduled'],
 ];

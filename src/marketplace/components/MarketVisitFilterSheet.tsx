@@ -46,6 +46,8 @@ export function MarketVisitFilterSheet({ id, selectedFilter, onFilterSelect }: M
               value={status}
               checked={status === pending}
               onSelect={setPending}
+              styleContainer={styles.option}
+              styleRadioCircle={styles.circle}
             />
           ))}
         </View>
@@ -72,6 +74,8 @@ const styles = StyleSheet.create({
   sheet: { minHeight: HP(50) },
   heading: { padding: gutter },
   options: { flexGrow: 1 },
+  option: { paddingHorizontal: gutter },
+  circle: { marginEnd: 3 },
   buttons: { flexDirection: 'row', gap: rS(12), padding: gutter },
   half: { flex: 1 },
 });

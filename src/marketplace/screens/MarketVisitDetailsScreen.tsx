@@ -9,9 +9,10 @@ import { openSheet, SHEET_TYPES } from '@/components/sheets/SheetModal';
 import { AppText } from '@/components/text/AppText';
 import { SectionText } from '@/components/text/SectionText';
 import { ShadowView } from '@/components/text/ShadowView';
+import { SharedStyles } from '@/components/text/SharedStyles';
 import { StatusBadge } from '@/components/text/StatusBadge';
 import type { ScreenProps } from '@/core/navigation';
-import { gutter, rV } from '@/core/theme/scale';
+import { gutter, rS, rV } from '@/core/theme/scale';
 import { CancelVisitSheet, visitBar } from '../components/CancelVisitSheet';
 import { visitStyles } from '../components/MarketVisitCard';
 import {
@@ -85,5 +86,5 @@ function Cards({ visit }: { visit: MarketVisitRecord }) {
 
 const styles = StyleSheet.create({
   content: { gap: rV(16), paddingHorizontal: gutter, paddingVertical: rV(16) },
-  map: { marginHorizontal: 0, marginVertical: 0 },
+  map: { borderRadius: rS(12), ...SharedStyles.shadowAndroid },
 });
