@@ -6,20 +6,20 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FocusAwareStatusBar } from '@/components/frame/FocusAwareStatusBar';
 import { StandsOnTabs } from '@/components/frame/freeEdges';
 import { Text } from '@/components/Text';
-import type { Inside, RouteName, RouteTable } from '@/core/navigation';
+import type { Inside } from '@/core/navigation';
 import { KivoColors } from '@/core/theme/palette';
 import { rF, rvMatch } from '@/core/theme/scale';
 import { CalenderTabIcon, HeartTabIcon, HomeTabIcon } from '@/icons/marketplace';
+import { useRestoredToken } from '@/marketplace/data/account';
 import { MarketRouteNames, marketAccountRoutes, marketCatalogueRoutes } from '@/marketplace/routes';
 import { RouteStack } from './RouteStack';
 
 const AccountSheets = lazy(() => import('@/marketplace/components/AccountSheets'));
-const NotHereYet = () => null;
 
-const screens: RouteTable = { ...marketCatalogueRoutes, ...marketAccountRoutes };
+const screens = { ...marketCatalogueRoutes, ...marketAccountRoutes };
 
-const pick = <Name extends RouteName>(...names: Name[]) =>
-  Object.fromEntries(names.map(name => [name, screens[name] ?? NotHereYet])) as Record<Name, ComponentType>;
+const pick = <Name extends keyof typeof screens>(...names: Name[]) =>
+  Object.fromEntries(names.map(name => [name, screens[name]])) as Record<Name, ComponentType>;
 
 const explore = pick(
   'DashboardScreen',
@@ -100,14 +100,17 @@ const root = {
 const MarketPlaceMainStackNavigation = () => <RouteStack routes={root} />;
 
 /** The public marketplace, open to anyone. Its sheets stand beside its screens, so that each can open them. */
-export const MarketAppEntry = () => (
-  <>
-    <MarketPlaceMainStackNavigation />
-    <Suspense>
-      <AccountSheets />
-    </Suspense>
-  </>
-);
+export function MarketAppEntry() {
+  useRestoredToken();
+  return (
+    <>
+      <MarketPlaceMainStackNavigation />
+      <Suspense>
+        <AccountSheets />
+      </Suspense>
+    </>
+  );
+}
 
 export const signedInMarketRoutes = {
   MarketStack: MarketAppEntry,

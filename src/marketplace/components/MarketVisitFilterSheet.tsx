@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { MainButton } from '@/components/buttons/MainButton';
 import { MainRadioButton } from '@/components/filters/MainRadioButton';
 import { closeSheet, SheetModal } from '@/components/sheets/SheetModal';
-import { gutter, HP, rS } from '@/core/theme/scale';
+import { gutter, HP } from '@/core/theme/scale';
 import { VisitStatus } from '../data/visits';
+import { ClearOrApply } from './ClearOrApply';
 import { SheetHeading } from './SheetHeading';
 
 const options = [
@@ -51,20 +51,7 @@ export function MarketVisitFilterSheet({ id, selectedFilter, onFilterSelect }: M
             />
           ))}
         </View>
-        <View style={styles.buttons}>
-          <MainButton
-            variation="textNoFill"
-            title={t('clear')}
-            onPress={() => apply()}
-            styleButton={styles.half}
-          />
-          <MainButton
-            variation="textFill"
-            title={t('apply')}
-            onPress={() => apply(pending)}
-            styleButton={styles.half}
-          />
-        </View>
+        <ClearOrApply onClear={() => apply()} onApply={() => apply(pending)} />
       </View>
     </SheetModal>
   );
@@ -76,6 +63,4 @@ const styles = StyleSheet.create({
   options: { flexGrow: 1 },
   option: { paddingHorizontal: gutter },
   circle: { marginEnd: 3 },
-  buttons: { flexDirection: 'row', gap: rS(12), padding: gutter },
-  half: { flex: 1 },
 });

@@ -1,5 +1,6 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
 import { type AxiosInstance, isAxiosError } from 'axios';
+import { useLayoutEffect } from 'react';
 import { AlertHelper } from '@/core/alerts';
 import { type ErrorBody, getErrorFromMultiPlaces } from '@/core/errors';
 import { type ApiEnvelope, http, isSuccessStatusCode } from '@/core/http';
@@ -14,7 +15,7 @@ import {
   type MarketSessionData,
   switchLoginSuccessAlert,
 } from '@/core/store/marketplace';
-import { type AppThunk, useAppSelector } from '@/core/store/store';
+import { type AppThunk, useAppDispatch, useAppSelector } from '@/core/store/store';
 import { i18n } from '@/localization/i18n';
 
 export const MIN_PHONE_NUMBER_LENGTH = 9;
@@ -109,13 +110,21 @@ export const signUpAction = accountAction('signUpAction', body =>
 export const adoptToken =
   (token?: string | null): AppThunk =>
   (dispatch, getState) => {
-    if (!token || getState().user.authed) return;
+    const { authed, access_token } = getState().user;
+    if (!token || authed || token === access_token) return;
     dispatch(setAccessToken(token));
     void refreshUnreadCount();
   };
 
 export const getMarketPlaceAccessToken = (): AppThunk<Promise<void>> => async dispatch =>
   dispatch(adoptToken(await getItem<string>(AsyncKeys.AUTH_TOKEN)));
+
+/** After a restart, the first requests of the screens below would leave before the storage has been read. */
+export function useRestoredToken() {
+  const dispatch = useAppDispatch();
+  const token = useAppSelector(({ authSlice: { userData } }) => userData.token ?? userData.access_token);
+  useLayoutEffect(() => dispatch(adoptToken(token)), [dispatch, token]);
+}
 
 export const getMeAction = createAsyncThunk('getMeAction', async ({ cb }: { cb?: () => void } = {}) => {
   try {

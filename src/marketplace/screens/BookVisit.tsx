@@ -57,7 +57,7 @@ export default function BookVisit({ route, navigation }: ScreenProps<'Book Visit
   };
 
   const confirm = () => {
-    const body = { day: formatDate(date, 'DD-MM-YYYY'), time: `${time}:00`, message, property_id: unit?.id };
+    const body = { day: formatDate(date, 'DD-MM-YYYY'), time: `${time}:00`, message, property_id: unit.id };
     if (edit) {
       const cb = () => void dispatch(getBookingByIDAction({ id: bookingId }));
       void dispatch(editBooking({ body, bookingId, cb, cbErr: catchHandler }));
@@ -72,7 +72,7 @@ export default function BookVisit({ route, navigation }: ScreenProps<'Book Visit
     <SafeView>
       <MainHeader title={t(edit ? 'editBooking' : 'bookVisit')} />
       <ScrollView contentContainerStyle={styles.content}>
-        <BookingPropertyInformationCard title={unit?.name} />
+        <BookingPropertyInformationCard title={unit.name} />
         <View>
           <DateInput
             title={t('bookingDate')}
