@@ -110,7 +110,6 @@ export type RequestsListOptions = {
   userID?: number | null;
   unitID?: number | null;
   rf_lease_id?: number | null;
-  enabled?: boolean;
 };
 
 export function useRequestsListData({
@@ -121,7 +120,6 @@ export function useRequestsListData({
   userID,
   unitID,
   rf_lease_id,
-  enabled,
 }: RequestsListOptions = {}) {
   const further = { active_requests: isActiveRequest, rf_unit_id: unitID, rf_lease_id };
   return usePagedList<ServiceRequestRecord>({
@@ -135,7 +133,6 @@ export function useRequestsListData({
       user_id: userID,
       ...further,
     },
-    enabled,
     gcTime,
   });
 }
