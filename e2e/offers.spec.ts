@@ -134,11 +134,13 @@ inBothLanguages(({ texts, say }) => {
       ]);
     });
 
-    await test.step('an owner does not find it', async () => {
+    await test.step('an owner finds only what is meant for owners', async () => {
       await signIn(page, people.owner);
       await tab(page, texts.OffersTab).click();
       await press(page, say('صحة', 'Health'));
       await expect(text(page, offers.emptyOffers)).toBeVisible();
+      await press(page, say('المنزل', 'Home'));
+      await expect(text(page, say('تأثيث الوحدات', 'furnishing a unit'))).toBeVisible();
     });
 
     await test.step('the tenant learns how to redeem it by redeeming it', async () => {

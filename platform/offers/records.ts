@@ -1,11 +1,12 @@
-import { isResident, type Person } from '../accounts/records';
+import { headOf, isResident, type Person } from '../accounts/records';
 import type { Moment } from '../common/days';
 import { may } from '../common/rights';
 import { Table } from '../common/table';
 import type { Text } from '../common/words';
 import type { Company } from '../company';
+import { holdsUnits } from '../leasing/records';
 import type { Message } from '../notifications/records';
-import { unitsOf } from '../properties/records';
+import type { Unit } from '../properties/records';
 
 /** `icon` names one of the application's outlines. */
 export type OfferCategory = { id: number; name: Text; isActive: boolean; icon?: string };
@@ -45,14 +46,22 @@ export const offerRecords = () => ({
 const audienceOf = (person: Person) =>
   isResident(person) || person.role === 'serviceProfessionals' ? person.role : 'Admins';
 
-/** While it runs, and for those who are meant. */
-export function isOpenTo(company: Company, person: Person, { date_from, date_to, role, places }: Offer) {
-  const now = Date.now();
-  if (now < date_from || now > date_to || (role && role !== audienceOf(person))) return false;
-  return !places || unitsOf(company, person).some(unit => places.ids.includes(unit[places.kind] ?? 0));
+/** Who owns or rents a unit there. */
+function holdersIn({ units, leases }: Company, { kind, ids }: NonNullable<Offer['places']>) {
+  const isThere = (unit?: Unit) => ids.includes(unit?.[kind] ?? 0);
+  const held = leases.filter(lease => holdsUnits(lease) && lease.units.some(id => isThere(units.get(id))));
+  return new Set([...units.filter(isThere).map(({ owner }) => owner), ...held.map(({ tenant }) => tenant)]);
 }
 
-export const isPublisher = (person: Person) => may(person, 'CREATE', 'offers');
+/** Whether somebody is among those that the offer is meant for, while it runs. */
+export function isOpenTo(company: Company, { date_from, date_to, role, places }: Offer) {
+  const isRunning = date_from <= Date.now() && Date.now() <= date_to;
+  const holders = places && holdersIn(company, places);
+  return (person: Person) =>
+    isRunning && (!role || role === audienceOf(person)) && (holders?.has(headOf(person)) ?? true);
+}
+
+export const isPublisher = (person: Person) => !isResident(person) && may(person, 'CREATE', 'offers');
 
 export const redemptionOf = ({ redemptions }: Company, { id }: Offer, by: Person) =>
   redemptions.find(({ offer, person }) => offer === id && person === by.id);

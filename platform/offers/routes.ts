@@ -38,7 +38,7 @@ routes.get('/categories', context => {
 function isSeen(context: Context) {
   const reader = allowed(context, 'VIEW', 'offers');
   const seesAll = isPublisher(reader);
-  return (offer: Offer) => seesAll || isOpenTo(context.var.company, reader, offer);
+  return (offer: Offer) => seesAll || isOpenTo(context.var.company, offer)(reader);
 }
 
 routes.get('/offers', context => {
@@ -82,7 +82,7 @@ routes.post('/offers', async context => {
     places: model_type && { kind: model_type, ids: model_ids },
     promo: { type: 'qrcode' },
   });
-  const audience = company.people.filter(person => person !== author && isOpenTo(company, person, offer));
+  const audience = company.people.filter(isOpenTo(company, offer)).filter(person => person !== author);
   notify(company, audience, newOfferMessage(company, offer));
   return ok(context, offerView(context, offer));
 });
@@ -122,7 +122,7 @@ routes.post('/offer_requests', async context => {
   const { offer_id, user_id } = await bodyOf(context, redemption);
   if (user_id !== person.id) refuseField('user_id', 'An offer is redeemed for oneself.');
   const offer = recordSent('offer_id', company.offers, offer_id);
-  if (!isOpenTo(company, person, offer)) refuse(422, ['هذا العرض غير متاح', 'This offer is not available']);
+  if (!isOpenTo(company, offer)(person)) refuse(422, ['هذا العرض غير متاح', 'This offer is not available']);
   if (redemptionOf(company, offer, person)) {
     refuse(422, ['سبق أن استبدلت هذا العرض', 'You have already redeemed this offer']);
   }

@@ -37,12 +37,16 @@ export function OfferPage({ image, children }: PropsWithChildren<{ image?: strin
     <Animated.ScrollView bounces={false} onScroll={onScroll} scrollEventThrottle={16}>
       <View style={styles.frame}>
         <Animated.View style={[StyleSheet.absoluteFill, lag]}>
-          <Picture
-            source={url ?? IMAGES.eventCalendar}
-            contentFit={url ? 'cover' : 'scale-down'}
-            onError={() => url && setFailed(url)}
-            style={StyleSheet.absoluteFill}
-          />
+          {url ? (
+            <Picture
+              source={url}
+              contentFit="cover"
+              onError={() => setFailed(url)}
+              style={StyleSheet.absoluteFill}
+            />
+          ) : (
+            <Picture source={IMAGES.eventCalendar} contentFit="contain" style={styles.standIn} />
+          )}
         </Animated.View>
         {url && (
           <Pressable
@@ -64,6 +68,7 @@ export function OfferPage({ image, children }: PropsWithChildren<{ image?: strin
 const styles = StyleSheet.create({
   // The rest of its height is the header's.
   frame: { height: 0.7 * PICTURE_HEIGHT, overflow: 'hidden', backgroundColor: KivoColors.kivo_grey_100 },
+  standIn: { width: 64, height: '100%', alignSelf: 'center' },
   zoom: {
     position: 'absolute',
     bottom: 10,
