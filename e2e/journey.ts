@@ -1,5 +1,6 @@
 // The words that journeys are told in. None of them waits by the clock.
 import { test as base, expect, type Locator, type Page, type Request } from '@playwright/test';
+import dayjs from 'dayjs';
 import type { Platform } from '../platform/app';
 import { startServer } from '../platform/server';
 import arabicMarket from '../src/localization/texts/market.ar.json';
@@ -203,6 +204,18 @@ export const press = (at: Place, name: string) => button(at, name).click();
 export async function choose(page: Page, title: string, option: string) {
   await picker(page, title).click();
   await press(page, option);
+}
+
+/** Opens a field for a day with a time, and takes noon on the 15th of the next month. In English; gives that day. */
+export async function chooseNextMonth(page: Page, title: string) {
+  const day = dayjs().add(1, 'month').date(15);
+  await picker(page, title).click();
+  await press(page, day.format('MMMM YYYY'));
+  await press(page, day.format('dddd D MMMM YYYY'));
+  await press(page, english.newAnnouncement.select);
+  await press(page, english.common.save);
+  await press(page, english.common.confirm);
+  return day.format('YYYY-MM-DD');
 }
 
 export const picture = { name: 'front.png', mimeType: 'image/png', buffer: Buffer.from('a picture') };

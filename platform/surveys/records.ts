@@ -1,11 +1,12 @@
 import type { QuestionType } from '@/engagement/surveys/data/questions';
-import { isResident, type Person, type Role, staffRoles } from '../accounts/records';
+import { headOf, isResident, type Person, type Role, staffRoles } from '../accounts/records';
 import { type Moment, written } from '../common/days';
 import { Table } from '../common/table';
 import type { Text } from '../common/words';
 import type { Company } from '../company';
+import { holdsUnits } from '../leasing/records';
 import { notify } from '../notifications/records';
-import { isInScope, type Scope, unitsOf } from '../properties/records';
+import { isInScope, type Scope } from '../properties/records';
 
 export type Question = {
   id: number;
@@ -57,34 +58,51 @@ export const isClosed = ({ end_date }: Survey) => end_date < written(Date.now())
 export const isAnsweredBy = ({ replies }: Survey, { id }: Person) =>
   replies.some(({ person }) => person === id);
 
-export function isSentTo(company: Company, person: Person, { send_to, places }: Survey) {
-  if (send_to === 'all') return true;
-  if (!rolesOf[send_to].some(role => role === person.role)) return false;
-  const isAmong = (scope: Scope | undefined, community: number, building: number | null) =>
-    isInScope(scope, 'communities', community) ||
-    (building !== null && isInScope(scope, 'buildings', building));
-  if (isResident(person)) {
-    return unitsOf(company, person).some(({ community, building }) => isAmong(places, community, building));
-  }
-  // Staff who are assigned to nothing in particular work everywhere.
-  return (
-    !person.scope ||
-    company.buildings
-      .all()
-      .some(({ community, id }) => isAmong(places, community, id) && isAmong(person.scope, community, id))
-  );
+const isAmong = (scope: Scope | undefined, community: number, building: number | null) =>
+  isInScope(scope, 'communities', community) ||
+  (building !== null && isInScope(scope, 'buildings', building));
+
+/** Those who own or rent something in the places. */
+function residentsOf({ units, leases }: Company, places?: Scope) {
+  const there = units.filter(({ community, building }) => isAmong(places, community, building));
+  const ids = new Set(there.map(({ id }) => id));
+  const running = leases.filter(lease => holdsUnits(lease) && lease.units.some(id => ids.has(id)));
+  return new Set([...there.map(({ owner }) => owner), ...running.map(({ tenant }) => tenant)]);
+}
+
+/** Says of each person whether the survey is meant for them. */
+export function audienceOf(company: Company, { send_to, places }: Survey) {
+  let residents: Set<unknown> | undefined;
+  return (person: Person) => {
+    if (send_to === 'all') return true;
+    if (!rolesOf[send_to].some(role => role === person.role)) return false;
+    if (places?.communities === 'all') return true;
+    if (isResident(person)) {
+      residents ??= residentsOf(company, places);
+      return residents.has(headOf(person));
+    }
+    // Staff who are assigned to nothing in particular work everywhere.
+    return (
+      !person.scope ||
+      company.buildings
+        .all()
+        .some(({ community, id }) => isAmong(places, community, id) && isAmong(person.scope, community, id))
+    );
+  };
 }
 
 /** Tells those of the people that it is meant for. */
 export function invite(company: Company, survey: Survey, people: Person[], at?: number) {
   notify(
     company,
-    people.filter(person => isSentTo(company, person, survey)),
+    people.filter(audienceOf(company, survey)),
     {
       notify_type: 'FORM',
       title: ['استبيان جديد', 'New survey'],
       text: survey.title,
       about: [company.surveys, survey.id],
+      // Until then its notification offers to answer it.
+      data: { date: survey.end_date },
     },
     at,
   );

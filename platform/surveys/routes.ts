@@ -14,11 +14,11 @@ import { spreadsheet } from '../files/sheets';
 import { fileView } from '../files/views';
 import {
   addSurvey,
+  audienceOf,
   hasBegun,
   invite,
   isAnsweredBy,
   isClosed,
-  isSentTo,
   type Question,
   type Survey,
 } from './records';
@@ -77,7 +77,7 @@ const questionView = (context: Context, { id, type, title, hint, options }: Ques
 /** Those who keep the surveys see all of them, all others what was sent to them. */
 function isSeenBy(company: Company, person: Person) {
   const seesAll = may(person, 'UPDATE', 'forms');
-  return (survey: Survey) => seesAll || isSentTo(company, person, survey);
+  return (survey: Survey) => seesAll || audienceOf(company, survey)(person);
 }
 
 function isAnswerTo({ type, options = [] }: Question, answer: string | string[]) {
@@ -99,7 +99,7 @@ routes.get('/', context => {
   const person = signedIn(context);
   const { company } = context.var;
   const waits = (survey: Survey) =>
-    hasBegun(survey) && !isAnsweredBy(survey, person) && isSentTo(company, person, survey);
+    hasBegun(survey) && !isAnsweredBy(survey, person) && audienceOf(company, survey)(person);
   const listed = company.surveys
     .filter(flagAsked(context, 'not_answered') ? waits : isSeenBy(company, person))
     .filter(survey => isClosed(survey) === (context.req.query('type') === 'history'));
@@ -168,7 +168,7 @@ routes.post('/', async context => {
 routes.post('/:id/submit', async context => {
   const person = signedIn(context);
   const { company } = context.var;
-  const survey = recordIn(context, company.surveys, survey => isSentTo(company, person, survey));
+  const survey = recordIn(context, company.surveys, survey => audienceOf(company, survey)(person));
   const sent = (await bodyOf(context, answersBody)).answers;
   if (isClosed(survey)) refuse(422, ['انتهت فترة الإجابة عن هذا النموذج', 'This form is closed']);
   if (!hasBegun(survey)) refuse(422, ['لم تبدأ فترة الإجابة عن هذا النموذج', 'This form is not open yet']);

@@ -18,8 +18,7 @@ import { WhiteSpace } from '@/components/text/WhiteSpace';
 import { isWhatsAppEnabled, useCompanyNumberData } from '@/core/companyProfile';
 import BrandConfig from '@/core/config/tenant';
 import { type Destination, goTo } from '@/core/navigation';
-import { AbilitySubjects, isUserAProfessional, useAbility } from '@/core/permissions';
-import { useAppSelector } from '@/core/store/store';
+import { AbilitySubjects, useAbility } from '@/core/permissions';
 import { KivoColors, KivoFontFamily } from '@/core/theme/palette';
 import { HP, rV, WP } from '@/core/theme/scale';
 import { theme } from '@/core/theme/theme';
@@ -48,7 +47,6 @@ export function DrawerContent({ navigation }: Pick<DrawerContentComponentProps, 
   // The closed drawer lies behind the screens, where a keyboard would still find it, on the terms too.
   const isOpen = useDrawerStatus() === 'open';
   const reach = { disabled: !isOpen, focusable: isOpen };
-  const role = useAppSelector(state => state.user.data?.role);
   const canView = (subject: keyof typeof AbilitySubjects) => ability.can('VIEW', AbilitySubjects[subject]);
 
   const items: (Item | false)[] = [
@@ -65,12 +63,7 @@ export function DrawerContent({ navigation }: Pick<DrawerContentComponentProps, 
     {
       icon: IMAGES.eventCalendar,
       title: t('dashboard.main.announcements'),
-      to: isUserAProfessional(role)
-        ? ['EventCalendarStack', { screen: 'EventCalendar' }]
-        : [
-            'dashboardTab',
-            { screen: 'EventCalendarStack', params: { screen: 'EventCalendar' }, initial: false },
-          ],
+      to: ['dashboardTab', { screen: 'EventCalendarStack', params: { screen: 'EventCalendar' } }],
     },
     {
       icon: IMAGES.suggestions,

@@ -1,6 +1,6 @@
 import { type Dispatch, type ReactNode, type SetStateAction, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { AppText } from '@/components/text/AppText';
 import { paddingHorizontal } from '@/components/text/SharedStyles';
 import { KivoColors } from '@/core/theme/palette';
@@ -46,13 +46,16 @@ export function Accordion({
         </View>
       </Pressable>
       {isOpen && (
-        <Animated.View entering={FadeIn.duration(250)} style={styles.content}>
+        <Animated.View style={[styles.content, fadeIn]}>
           {typeof content === 'function' ? content(isOpen, setIsOpen) : content}
         </Animated.View>
       )}
     </View>
   );
 }
+
+// Not an entering animation: in a browser that hides the content until it starts, which it may never do.
+const fadeIn = { animationName: { from: { opacity: 0 } }, animationDuration: 250 };
 
 const styles = StyleSheet.create({
   section: { marginBottom: rS(10), backgroundColor: KivoColors.white },

@@ -68,6 +68,8 @@ export function QuestionDialog({ visible, onClose, onAdd }: QuestionDialogProps)
           <Block isFirst>
             <AppText variation="label">{t('questionCategory')}</AppText>
             <Accordian
+              // It must forget its choice, even if the dialog comes back before it has slid away.
+              key={String(visible)}
               title={t('selectQuestionType')}
               data={kinds.map(([name, val]) => ({ name: t(name), val }))}
               cb={({ val }) => change({ type: val })}
