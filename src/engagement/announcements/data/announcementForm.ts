@@ -124,12 +124,12 @@ export function useSaveAnnouncement(event?: AnnouncementRecord, eventQuery?: () 
 
   return useChange({
     async send({ body, banner }: { body: AnnouncementSaveBody; banner: Banner | null }) {
-      const id = await saveRecord(body);
       try {
+        const id = await saveRecord(body);
         if (banner?.path) await uploadBanner(id, banner);
         else if (!banner) await deleteImages(event?.images);
       } finally {
-        // The announcement has changed, whatever became of its banner.
+        // Also after a failure: the record may be stored though its banner or its answer was lost.
         void dispatch(getAnnouncementsAction());
         eventQuery?.();
       }

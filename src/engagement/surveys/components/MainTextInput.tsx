@@ -27,6 +27,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: rS(8),
     borderColor: KivoColors.kivo_grey_200,
+    backgroundColor: KivoColors.white,
     fontSize: rF(14),
     color: KivoColors.kivo_text_primary,
     textAlignVertical: 'top',
