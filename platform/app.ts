@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { accountingRoutes } from './accounting/routes';
 import { accountRoutes } from './accounts/routes';
 import { announcementRoutes } from './announcements/routes';
 import { Refusal } from './common/answers';
@@ -38,6 +39,7 @@ export function createPlatform() {
 
   // The marketplace takes its own sign-ins from the paths that it shares with the management.
   app.route('/', marketAccountRoutes);
+  app.route('/', accountingRoutes);
   app.route('/', accountRoutes);
   app.route('/', announcementRoutes);
   app.route('/', contactRoutes);

@@ -1,3 +1,5 @@
+import { accountingRecords } from './accounting/records';
+import { seedAccounting } from './accounting/seed';
 import { accountRecords, type Person } from './accounts/records';
 import { seedAccounts } from './accounts/seed';
 import { announcementRecords } from './announcements/records';
@@ -35,6 +37,7 @@ import { seedVisitors } from './visitors/seed';
 
 /** What a company has on its first day: empty tables, and settings as they come. */
 const emptyCompany = () => ({
+  ...accountingRecords(),
   ...accountRecords(),
   ...announcementRecords(),
   ...contactRecords(),
@@ -74,6 +77,7 @@ export function createCompany() {
   seedContacts(company);
   seedServices(company);
   seedLeasing(company);
+  seedAccounting(company);
   seedAnnouncements(company);
   seedSurveys(company);
   seedRequests(company);

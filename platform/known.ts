@@ -147,6 +147,19 @@ export const known = {
     expired: 5,
     terminated: 6,
   },
+  /** Beside those of the known leases, which are paid as far as they are due. */
+  transactions: {
+    /** These two are the tenant's. Of the second's 1,150 riyals, `payment` has paid 400. */
+    overdue: 1,
+    partlyPaid: 2,
+    /** These two are the owner's: what he owes, and what he was paid today. */
+    ofOwner: 3,
+    payout: 4,
+    /** The deposit that `people.formerTenant` is yet to get back. */
+    refund: 5,
+  },
+  /** Has a description and a file. */
+  payment: 1,
   announcements: {
     forOwners: 5,
     /** Lasts three days, and has two banners and a place on the map. */

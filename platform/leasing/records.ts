@@ -72,8 +72,8 @@ export const holdsUnits = (lease: Lease) => !lease.actual_end_at;
 export const awaitsMoveOut = (lease: Lease) =>
   holdsUnits(lease) && leaseStatusOf(lease) === leaseStatuses.expired;
 
-/** Leases from before this day were taken over from the former system. */
-export const isOld = ({ created_at }: Lease) => created_at < Date.parse('2024-11-20');
+/** Leases and transactions from before this day were taken over from the former system. */
+export const isOld = ({ created_at }: { created_at: Moment }) => created_at < Date.parse('2024-11-20');
 
 /** The rent of each of its years. */
 export function rentsOf({ rent, increase, years }: Lease): Halalas[] {

@@ -1,8 +1,7 @@
 import type { Context } from 'hono';
-import { formatNumbers } from '@/core/format';
 import { nameOf } from '../accounts/records';
 import { dayOf } from '../common/days';
-import { type Halalas, riyals } from '../common/money';
+import { moneyText } from '../common/money';
 import { languageOf, type Text } from '../common/words';
 import type { Company } from '../company';
 import type { Document } from '../files/documents';
@@ -12,11 +11,6 @@ import { lastStepOf, type QuotationLine, type ServiceRequest } from './records';
 /** The browser that opens it sends no language of the application's. */
 export const invoiceAddress = (context: Context, { id }: ServiceRequest) =>
   addressOf(context, `/stored/requests/${id}/invoice.pdf?language=${languageOf(context)}`);
-
-function money(amount: Halalas): Text {
-  const number = formatNumbers(riyals(amount));
-  return [`${number} ر.س`, `SAR ${number}`];
-}
 
 export function invoiceOf(company: Company, request: ServiceRequest): Document {
   const { service = 0, spareParts = [], additionalFees = [], total = 0 } = request.quotation ?? {};
@@ -29,7 +23,7 @@ export function invoiceOf(company: Company, request: ServiceRequest): Document {
     lines.map(({ description, amount }): Text[] => [
       description,
       kind,
-      total === service && amount > 0 ? ['مشمول', 'Included'] : money(amount),
+      total === service && amount > 0 ? ['مشمول', 'Included'] : moneyText(amount),
     ]);
 
   return {
@@ -50,15 +44,15 @@ export function invoiceOf(company: Company, request: ServiceRequest): Document {
         { title: ['المبلغ', 'Amount'], isAmount: true },
       ],
       rows: [
-        [type?.name ?? '', ['رسوم الخدمة', 'Service fees'], money(service)],
+        [type?.name ?? '', ['رسوم الخدمة', 'Service fees'], moneyText(service)],
         ...rowsOf(['قطع غيار', 'Spare part'], spareParts),
         ...rowsOf(['رسوم إضافية', 'Additional fee'], additionalFees),
       ],
     },
     totals: [
-      [['المبلغ قبل الضريبة', 'Before tax'], money(net)],
-      [['ضريبة القيمة المضافة (15%)', 'VAT (15%)'], money(total - net)],
-      [['الإجمالي', 'Total'], money(total)],
+      [['المبلغ قبل الضريبة', 'Before tax'], moneyText(net)],
+      [['ضريبة القيمة المضافة (15%)', 'VAT (15%)'], moneyText(total - net)],
+      [['الإجمالي', 'Total'], moneyText(total)],
     ],
   };
 }
