@@ -27,6 +27,15 @@ function layOut(view: View) {
   send(view, 'topLayout', { layout });
 }
 
+const loaded = new Set<number>();
+
+/** Every picture arrives at once. */
+function load({ tag, type, fiber }: View) {
+  if (!type.includes('ExpoImage') || loaded.has(tag)) return;
+  loaded.add(tag);
+  (fiber.memoizedProps?.onLoad as ((event: object) => void) | undefined)?.({ nativeEvent: { source: {} } });
+}
+
 async function frame() {
   await answerRequests();
   await machineIsDone();
@@ -39,7 +48,10 @@ async function frame() {
   if (!isDrawn) return;
   isDrawn = false;
   readTexts();
-  allViews().forEach(layOut);
+  for (const view of allViews()) {
+    layOut(view);
+    load(view);
+  }
 }
 
 /** Lets the phone's time pass until nothing is asked, nothing new is drawn, and no spinner shows. */

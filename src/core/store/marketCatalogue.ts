@@ -21,6 +21,8 @@ const requestOf = ({ meta }: LegacyAction) => (meta as { requestId: string }).re
 
 const begin = () => ({ loader: true });
 const end = () => ({ loader: false });
+/** Rows and details say what the member has marked. */
+const forgetMarks = () => ({ data: {}, details: {} });
 
 function addPage(action: LegacyAction, { data }: typeof initial) {
   const page = dataOf<Page>(action) ?? {};
@@ -54,9 +56,8 @@ export const propertySlice = tableReducer(initial, {
       details: isIt(details) ? { ...details, market: { ...details.market, is_fav } } : details,
     };
   },
-  // Rows and details say what the member has marked.
-  'logoutAction/fulfilled': () => initial,
-  'auth/clearUserData': () => initial,
+  'logoutAction/fulfilled': forgetMarks,
+  'auth/clearUserData': forgetMarks,
 });
 
 export const exploreSlice = tableReducer(answer, {

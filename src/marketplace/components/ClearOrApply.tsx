@@ -29,6 +29,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: rS(12),
     padding: gutter,
+    backgroundColor: KivoColors.white,
     borderTopWidth: 1,
     borderColor: KivoColors.kivo_grey_100,
   },

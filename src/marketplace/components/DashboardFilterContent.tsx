@@ -73,12 +73,28 @@ function DashboardFilterContent({
       </>,
     );
 
+  const foot = (
+    <ClearOrApply
+      isValid={!faults.priceRange && !faults.unitArea}
+      onClear={() => setValues(noUnitFilter)}
+      onApply={() => {
+        setFilterResult?.(values);
+        onRequestClose();
+      }}
+    />
+  );
+
   return (
     <SafeView>
       <View style={styles.padded}>
         <SheetHeading title={t('filter')} onClose={onRequestClose} />
       </View>
-      <KeyboardScrollView style={styles.end} contentContainerStyle={styles.sections}>
+      <KeyboardScrollView
+        foot={foot}
+        keyboardShouldPersistTaps="handled"
+        style={styles.end}
+        contentContainerStyle={styles.sections}
+      >
         <Loader isLoading={catalogue.isLoading} />
         {catalogue.isError && <LoadFailedLine onRetry={catalogue.refetch} />}
         {!!offered?.unit_types &&
@@ -105,14 +121,6 @@ function DashboardFilterContent({
             />,
           )}
       </KeyboardScrollView>
-      <ClearOrApply
-        isValid={!faults.priceRange && !faults.unitArea}
-        onClear={() => setValues(noUnitFilter)}
-        onApply={() => {
-          setFilterResult?.(values);
-          onRequestClose();
-        }}
-      />
     </SafeView>
   );
 }

@@ -132,6 +132,7 @@ export const PropertyCard = memo(function PropertyCard({
           variation="textBordered"
           title={t('viewDetails')}
           onPress={() => navigation.navigate('PropertyDetailsScreen', { id: propertyID })}
+          styleButton={styles.button}
         />
       </View>
     </ShadowView>
@@ -178,8 +179,10 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: KivoColors.kivo_secondary_20,
+    // A white heart must stand out on a white wall too.
+    backgroundColor: 'rgba(0, 0, 0, 0.36)',
   },
+  button: { marginTop: rV(6) },
   texts: { padding: rS(16) },
   title: { gap: 4, marginBottom: rV(14) },
 });

@@ -9,7 +9,7 @@ import { ProgressCircle } from '@/components/text/ProgressCircle';
 import { StatusBadge } from '@/components/text/StatusBadge';
 import { KivoColors } from '@/core/theme/palette';
 import { rS, rV } from '@/core/theme/scale';
-import { MarkerIcon, PropertyIcon } from '@/icons/property';
+import { LocationIcon, PropertyIcon } from '@/icons/property';
 import {
   CommunitySaleStatus,
   locationGenerator,
@@ -44,7 +44,7 @@ export function PropertyCardSquare({ community }: { community: MarketCommunityLi
         </AppText>
         <View style={styles.facts}>
           <IconLine
-            icon={<MarkerIcon width={rS(13)} height={rS(13)} fill={color} />}
+            icon={<LocationIcon width={14} height={14} fill={color} />}
             text={locationGenerator(district, city)}
             color={color}
             style={styles.place}
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, justifyContent: 'flex-end', gap: rV(8), padding: rS(20) },
   veil: { backgroundColor: 'rgba(0, 0, 0, 0.36)' },
   facts: { flexDirection: 'row', gap: 8 },
-  place: { flexGrow: 1, flexBasis: 'auto', minWidth: '48%' },
+  place: { flexGrow: 1, minWidth: '48%' },
   count: { flexShrink: 0, flexGrow: 1 },
   button: { marginTop: rV(4) },
   clear: { backgroundColor: 'transparent', borderColor: KivoColors.white },

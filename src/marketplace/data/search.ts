@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useMemo, useState } from 'react';
 import type { ListState } from '@/core/lists';
 import { useAppSelector } from '@/core/store/store';
+import { useIsMarketSignedIn } from './account';
 import { fetchListPropertiesAction, selectPropertiesList, selectPropertyFilterData } from './catalogue';
 import type { MarketUnitSummary } from './units';
 import { useStoreRead } from './useStoreRead';
@@ -62,17 +63,13 @@ export function prepareFilterRequestBody(filter: UnitSearchFilter, areaBounds: P
 /** The units that a filter finds, page by page. Another filter begins at the first page again. */
 export function useUnitSearch(filter: UnitSearchFilter): ListState<MarketUnitSummary> & { total?: number } {
   const { area, budget } = useAppSelector(selectPropertyFilterData);
-  const hash = JSON.stringify(
-    prepareFilterRequestBody(filter, [area?.min, area?.max], [budget?.min, budget?.max]),
-  );
+  const query = prepareFilterRequestBody(filter, [area?.min, area?.max], [budget?.min, budget?.max]);
+  const hash = JSON.stringify([query, useIsMarketSignedIn()]);
 
-  const [asked, setAsked] = useState({ hash, page: 1 });
-  if (asked.hash !== hash) setAsked({ hash, page: 1 });
+  const [asked, setAsked] = useState({ hash, query, page: 1 });
+  if (asked.hash !== hash) setAsked({ hash, query, page: 1 });
   const read = useStoreRead(
-    useMemo(
-      () => fetchListPropertiesAction({ body: { ...JSON.parse(asked.hash), page: asked.page } }),
-      [asked],
-    ),
+    useMemo(() => fetchListPropertiesAction({ body: { ...asked.query, page: asked.page } }), [asked]),
   );
 
   const found = useAppSelector(selectPropertiesList);
@@ -80,7 +77,7 @@ export function useUnitSearch(filter: UnitSearchFilter): ListState<MarketUnitSum
   const { list, paginator } =
     read.hasEndedOnce && !(read.isError && isFirstPage) ? found : ({} as typeof found);
   const lastRead = Number(paginator?.current_page);
-  const ask = (page: number) => setAsked({ hash, page });
+  const ask = (page: number) => setAsked({ hash, query, page });
 
   return {
     hash,

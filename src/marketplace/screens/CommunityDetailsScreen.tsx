@@ -12,10 +12,10 @@ import { BannerSlider } from '@/components/media/BannerSlider';
 import { ImageSlider } from '@/components/media/ImageSlider';
 import { shareCommunity } from '@/components/media/shareLinks';
 import { AppText } from '@/components/text/AppText';
-import { ScrollableView } from '@/components/text/ScrollableView';
 import { useRefetchOnFocus } from '@/core/lists';
 import type { ScreenProps } from '@/core/navigation';
 import { gutter, HP, rV } from '@/core/theme/scale';
+import { KeyboardScrollView } from '@/device/KeyboardScrollView';
 import { FeaturesAndAmenitiesView } from '@/properties/components/Amenities';
 import { askToSignIn } from '../components/askToSignIn';
 import { CommunityUnitSharedCaption } from '../components/CommunityUnitSharedCaption';
@@ -61,9 +61,11 @@ function Community({ id }: { id: number }) {
   if (details.isLoading) return <Loader isLoading />;
   return (
     <>
-      <ScrollableView
-        customBottomPadding={60}
-        automaticallyAdjustKeyboardInsets
+      <KeyboardScrollView
+        bottomOffset={HP(30)}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => isAtEnd(nativeEvent) && units.loadMore()}
       >
@@ -98,7 +100,7 @@ function Community({ id }: { id: number }) {
           {!units.data?.length && <NoRows list={units} empty={{ type: 'result' }} />}
           <NextPage list={units} />
         </View>
-      </ScrollableView>
+      </KeyboardScrollView>
       <UnitFilterModal
         visible={isFilterOpen}
         defaultData={filter}
@@ -156,6 +158,6 @@ function About({ id, details }: { id: number; details: ReturnType<typeof useComm
 const styles = StyleSheet.create({
   about: { paddingHorizontal: gutter },
   // The search field stays under the finger when few units are left.
-  units: { minHeight: HP(70), gap: rV(16), paddingHorizontal: gutter },
+  units: { minHeight: HP(70), gap: rV(16), paddingHorizontal: gutter, paddingBottom: rV(60) },
   switchRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });

@@ -92,6 +92,8 @@ function Unit({ unit }: { unit: MarketUnitDetails }) {
       <BannerSlider
         bannerData={images}
         inActiveDotColor={KivoColors.kivo_primary_20}
+        activeDotBorderColor={KivoColors.white}
+        inActiveDotBorderColor={KivoColors.white}
         hasZoom={images.length > 0}
         onZoomPress={() => setArePicturesOpen(true)}
       />
