@@ -73,6 +73,8 @@ export function requestRowView(context: Context, request: ServiceRequest): Servi
   const { both, unit, building, community, icon, status, start } = basicsOf(context, request);
   return {
     ...both,
+    // The older interface takes requests without a type.
+    type: both.type ?? named(context, context.var.company.categories.require(request.category)),
     subCategory: both.sub_category && { ...both.sub_category, icon: { url: icon && iconOf(context, icon) } },
     last_request_status: status,
     start_date: start,
@@ -134,7 +136,8 @@ export function requestView(context: Context, request: ServiceRequest): ServiceR
       car_plate: say(context, car.car_plate),
     },
     description: say(context, request.description),
-    [request.category === TO_MANAGER ? 'files' : 'attachments']: photos,
+    attachments: photos,
+    files: request.category === TO_MANAGER ? photos : [],
     before_starting: filesView(context, request.before_starting ?? []),
     after_completing: filesView(context, request.after_completing ?? []),
     resident: memberView(context, request.resident),

@@ -41,16 +41,23 @@ export function RequestTypes<Row extends Choice>({
       <AppText variation="mediumText" style={styles.prompt}>
         {t('maintenance.message')}
       </AppText>
-      <EndlessList
-        list={list}
-        numColumns={isGrid ? 2 : 1}
-        empty={<NoData />}
-        onRefresh={null}
-        customBottomPadding={gutter}
-        renderItem={({ item }) => (
-          <RequestTypeItem item={item} image={imageOf(item)} isTile={isGrid} onPress={() => onChoose(item)} />
-        )}
-      />
+      {(isGrid || !list.isLoading) && (
+        <EndlessList
+          list={list}
+          numColumns={isGrid ? 2 : 1}
+          empty={<NoData />}
+          onRefresh={null}
+          customBottomPadding={gutter}
+          renderItem={({ item }) => (
+            <RequestTypeItem
+              item={item}
+              image={imageOf(item)}
+              isTile={isGrid}
+              onPress={() => onChoose(item)}
+            />
+          )}
+        />
+      )}
     </SafeView>
   );
 }
