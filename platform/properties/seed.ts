@@ -153,11 +153,6 @@ const everyThird = (items: { id: number }[]) =>
 const homeAmenities = everyThird(amenities.residential);
 const businessAmenities = everyThird(amenities.commercial);
 
-const offer: Text = [
-  'وحدة مشرقة بتشطيب حديث، قريبة من المدخل والمواقف، وجاهزة للتسليم الفوري.',
-  'A bright, newly finished unit near the entrance and the parking, ready to be handed over at once.',
-];
-
 /** By the ids of the catalogue. */
 const homeOf = remembered((area: number) => {
   const bedrooms = Math.min(6, Math.ceil(area / 60));
@@ -215,7 +210,7 @@ export function seedProperties(company: Company) {
     const type = id % 4 === 0 ? 'sale' : 'rent';
     unit[type] = priceOf(unit, type);
     if (knownUnits.has(id) ? knownListings.includes(id) : id % 37 === 0) {
-      unit.listing = { type, description: offer };
+      unit.listing = { type };
     }
     // Files take time to make. They are where people look first: at both ends of the list.
     if (community.id === known.community || community.id === districts.length) {

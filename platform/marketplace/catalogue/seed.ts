@@ -119,6 +119,8 @@ export function seedMarketCatalogue(company: Company) {
     for (const [turn, unit] of shown.entries()) show(unit, kindOf(unit), id + turn);
   }
 
+  show(units.require(known.units.forRent), 'rent', 0);
+  show(units.require(known.units.forSale), 'sale', 7);
   const { withoutPictures, withoutPosition, reserved, villa: finest } = known.listings;
   units.require(withoutPictures).photos = [];
   units.require(withoutPosition).map = null;
