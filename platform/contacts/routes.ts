@@ -1,10 +1,10 @@
 import { Hono } from 'hono';
 import type { AbilitySubject } from '@/core/permissions';
-import { nameOf, type Role, staffRoles } from '../accounts/records';
-import { personView } from '../accounts/views';
+import { familyOf, nameOf, type Role, staffRoles } from '../accounts/records';
 import { management } from '../common/answers';
-import { flagAsked, list, searched, sorted } from '../common/lists';
+import { flagAsked, list, numberAsked, searched, sorted } from '../common/lists';
 import { allowed, may, signedIn } from '../common/rights';
+import { contactRow, familyView } from './views';
 
 export const contactRoutes = new Hono();
 const routes = contactRoutes.basePath(management);
@@ -29,6 +29,13 @@ for (const [name, [subject, roles]] of Object.entries(lists)) {
         !(withoutFamily && person.family),
     );
     const found = searched(context, people, person => [nameOf(person), person.phone_number]);
-    return list(context, sorted(context, found, { created_at: person => person.created_at }), personView);
+    return list(context, sorted(context, found, { created_at: person => person.created_at }), contactRow);
   });
 }
+
+routes.get('/rf/family-members', context => {
+  const { company } = context.var;
+  const head = company.people.get(numberAsked(context, 'parent_id'));
+  allowed(context, 'VIEW', head?.role === 'Owners' ? 'owners' : 'tenants');
+  return list(context, head ? familyOf(company, head.id) : [], familyView);
+});

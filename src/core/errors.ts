@@ -23,6 +23,9 @@ export const isRefusal = (failure: unknown) => (responseOf(failure)?.status ?? 5
 
 export const isNotFound = (failure: unknown) => responseOf(failure)?.status === 404;
 
+export const refusesField = (failure: unknown, name: string) =>
+  Boolean(responseOf(failure)?.data?.errors?.[name]);
+
 /** The client has shown an alert of its own, or the user has called the request off. */
 export const isTold = (failure: unknown) => isCancel(failure) || (isAxiosError(failure) && failure.isTold);
 

@@ -1,6 +1,7 @@
 import { lazy } from 'react';
 import { useTranslation } from 'react-i18next';
 import { signedInAccountRoutes } from '@/accounts/routes';
+import { contactRoutes } from '@/contacts/routes';
 import BrandConfig from '@/core/config/tenant';
 import { useAppSelector } from '@/core/store/store';
 import { announcementRoutes } from '@/engagement/announcements/routes';
@@ -26,6 +27,7 @@ const routes = {
   ...kitRoutes,
   ...signedInAccountRoutes,
   ...propertyRoutes,
+  ...contactRoutes,
   ...announcementRoutes,
   EventCalendarStack,
   ...surveyRoutes,

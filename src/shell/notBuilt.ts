@@ -10,8 +10,6 @@ export const anywhere = [
   'RatingAndReviews',
   'AssignedProperties',
   'OwnerFamilyMembers',
-  'ContactTypes',
-  'ContactsList',
   'CreateProfessional',
   'ViewProfessional',
   'ContactsAddTenant',

@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { settingsAccountRoutes } from '@/accounts/routes';
+import { contactRoutes } from '@/contacts/routes';
 import { type Destination, type Inside, navigateToScreen, type RouteTable } from '@/core/navigation';
 import { UserRoles } from '@/core/permissions';
 import { useAppSelector } from '@/core/store/store';
@@ -60,7 +61,8 @@ const accounting = notBuilt('AccountingScreen');
 export const AccountingStack = stackOf(accounting);
 
 const contacts = {
-  ...notBuilt('ContactTypes', 'ContactsList', 'ContactsTenantsList'),
+  ...contactRoutes,
+  ...notBuilt('ContactsTenantsList'),
   ...contactsRequestRoutes,
 };
 export const ContactsStack = stackOf(contacts);

@@ -8,7 +8,7 @@ import { rF, rV, WP } from '@/core/theme/scale';
 import { theme } from '@/core/theme/theme';
 import { Dialog } from './Dialog';
 
-type QuestionProps = Pick<ModalProps, 'visible' | 'animationType' | 'onRequestClose'> & {
+type QuestionCardProps = {
   picture: ReactNode;
   title?: string;
   text?: string;
@@ -19,25 +19,32 @@ type QuestionProps = Pick<ModalProps, 'visible' | 'animationType' | 'onRequestCl
   cancel?: Pick<MainButtonProps, 'title' | 'onPress' | 'styleTitle'>;
 };
 
+type QuestionProps = QuestionCardProps & Pick<ModalProps, 'visible' | 'animationType' | 'onRequestClose'>;
+
 /** A card that asks one question. Only its buttons and the system's back control answer. */
-export function Question({ picture, title, text, textStyle, answer, cancel, ...dialog }: QuestionProps) {
+export const Question = ({ picture, title, text, textStyle, answer, cancel, ...dialog }: QuestionProps) => (
+  <Dialog {...dialog}>
+    <QuestionCard {...{ picture, title, text, textStyle, answer, cancel }} />
+  </Dialog>
+);
+
+/** The card alone, for a dialog or a sheet of the caller's. */
+export function QuestionCard({ picture, title, text, textStyle, answer, cancel }: QuestionCardProps) {
   const { t } = useTranslation();
   return (
-    <Dialog {...dialog}>
-      <View style={styles.card}>
-        {picture}
-        <MainText style={styles.title} props={{ role: 'heading' }}>
-          {title}
-        </MainText>
-        <MainText style={[styles.text, textStyle]}>{text}</MainText>
-        <MainButton
-          {...answer}
-          title={answer.title ?? t('common.yes')}
-          styleButton={[styles.button, answer.styleButton]}
-        />
-        {cancel && <MainButton variation="textNoFill" title={t('common.cancel')} {...cancel} />}
-      </View>
-    </Dialog>
+    <View style={styles.card}>
+      {picture}
+      <MainText style={styles.title} props={{ role: 'heading' }}>
+        {title}
+      </MainText>
+      <MainText style={[styles.text, textStyle]}>{text}</MainText>
+      <MainButton
+        {...answer}
+        title={answer.title ?? t('common.yes')}
+        styleButton={[styles.button, answer.styleButton]}
+      />
+      {cancel && <MainButton variation="textNoFill" title={t('common.cancel')} {...cancel} />}
+    </View>
   );
 }
 
