@@ -73,7 +73,10 @@ export default function NewAnnouncement({ route, navigation }: ScreenProps<'NewA
             control={control}
             name={`${end}ToShow`}
             rules={{ required: t(`newAnnouncement.errors.${end}`) }}
-            title={`${t(`newAnnouncement.formRequest.${end}`)} & ${t('newAnnouncement.formRequest.time')}`}
+            title={t('offers.dayAndTime', {
+              day: t(`newAnnouncement.formRequest.${end}`),
+              time: t('newAnnouncement.formRequest.time'),
+            })}
             placeholder={t('newAnnouncement.formRequest.selectDateAndTime')}
           />
         ))}

@@ -55,7 +55,10 @@ export default function SurveySecondForm({ route, navigation }: ScreenProps<'Sur
             key={end}
             control={form.control}
             name={`${end}ToShow`}
-            title={`${t(`newAnnouncement.formRequest.${end}`)} & ${t('newAnnouncement.formRequest.time')}`}
+            title={t('offers.dayAndTime', {
+              day: t(`newAnnouncement.formRequest.${end}`),
+              time: t('newAnnouncement.formRequest.time'),
+            })}
             placeholder={t('newAnnouncement.formRequest.selectDateAndTime')}
             minimumDate={new Date()}
             // An earlier start may be what the end was waiting for.
