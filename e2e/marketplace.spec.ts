@@ -130,9 +130,12 @@ inBothLanguages(({ texts, market, say }) => {
     });
 
     await test.step('schedules a visit, on an open day and at a free time', async () => {
-      const schedule = async (time: string) => {
-        await press(page, texts.newAnnouncement.select);
-        await front(page).getByRole('radio', { name: time }).click();
+      const schedule = async (shown: string, time: string) => {
+        await front(page).getByRole('button', { name: shown }).last().click();
+        const entry = front(page).getByRole('radio', { name: time });
+        await entry.click();
+        // The wheel has to turn there first.
+        await expect(entry).toBeChecked();
         await press(page, texts.common.save);
         await press(page, texts.common.confirm);
       };
@@ -143,14 +146,11 @@ inBothLanguages(({ texts, market, say }) => {
       await turnMonth(page);
       await expect(weekDay(page, say('الجمعة', 'Friday'))).toBeDisabled();
       await weekDay(page, say('الأحد', 'Sunday')).click();
-      await schedule('10:00');
+      await schedule(texts.newAnnouncement.select, '10:00');
       await told(page, say('هذا الموعد محجوز', 'This time is taken'));
 
       await press(page, market.scheduleAVisit);
-      await front(page).getByRole('button', { name: '10:00' }).click();
-      await front(page).getByRole('radio', { name: '11:00' }).click();
-      await press(page, texts.common.save);
-      await press(page, texts.common.confirm);
+      await schedule('10:00', '11:00');
       await told(page, market.visitScheduled);
       expect(bodies(platform, 'POST /marketplace/visits')[1]).toEqual({
         rf_unit_id: known.units.forSale,
