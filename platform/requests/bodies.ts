@@ -1,5 +1,7 @@
 import { z } from 'zod';
 import { halalas } from '../common/money';
+import { position } from '../properties/bodies';
+import { HOME, NEIGHBOURHOOD } from './records';
 
 // What the application sends, field by field. Nothing else is taken.
 
@@ -15,6 +17,7 @@ const amount = z
 const lines = z.array(z.strictObject({ description: z.string(), amount }));
 
 export const stepBody = z.strictObject({ rf_request_id: id });
+export const assignedBody = stepBody.extend({ assignee_id: id });
 export const startBody = stepBody.extend({ before_starting: photos.optional() });
 export const resolvedBody = stepBody.extend({
   after_completing: photos,
@@ -35,4 +38,47 @@ export const rateBody = stepBody.extend({
   user_id: id,
   tags: z.array(z.int().min(0).max(4)),
   comment: z.string().optional(),
+});
+
+const appointment = z
+  .string()
+  .regex(/^\S{10} ([01]\d|2[0-3]):[0-5]\d$/)
+  .refine(text => z.iso.date().safeParse(text.slice(0, 10)).success);
+
+export const requestBody = z.strictObject({
+  rf_category_id: z.literal([HOME, NEIGHBOURHOOD]),
+  rf_sub_category_id: id,
+  rf_type_id: z.union([id, z.literal('')]),
+  rf_unit_id: id,
+  user_id: id,
+  company_id: z.int().nonnegative(),
+  service_id: z.int().nonnegative(),
+  description: z.string().min(1),
+  attachments: photos,
+  maps: position.optional(),
+  data: z.strictObject({ car_model: z.string(), car_color: z.string(), car_plate: z.string() }),
+  date_time: appointment.optional(),
+});
+
+export const rescheduleBody = z.strictObject({ date_time: appointment });
+
+/** The older interface takes whatever else its forms have collected. */
+export const olderBody = z.looseObject({
+  type: id,
+  subtype: id.optional(),
+  date: appointment,
+  model_id: z.coerce.number().pipe(id),
+  model_type: z.enum(['property', 'community']).optional(),
+  description: z.string().default(''),
+  maps: position.optional(),
+  attachments: photos.default([]),
+  visitors: z.array(z.record(z.string(), z.string())).optional(),
+});
+
+export const complaintBody = z.strictObject({
+  unit_id: z.coerce.number().pipe(id),
+  category_id: id,
+  subcategory_id: id,
+  description: z.string().default(''),
+  maps: position.optional(),
 });

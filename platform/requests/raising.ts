@@ -16,10 +16,9 @@ import { allowed, signedIn } from '../common/rights';
 import { say } from '../common/words';
 import type { Company } from '../company';
 import { checkFiles } from '../files/records';
-import { position } from '../properties/bodies';
 import { unitsSeenBy } from '../properties/records';
 import { covers, managersSubCategory, professionalsFor } from '../services/records';
-import { stepBody } from './bodies';
+import { assignedBody, complaintBody, olderBody, requestBody, rescheduleBody } from './bodies';
 import {
   addRequest,
   HOME,
@@ -38,49 +37,6 @@ import { announce, checkStep, takeStep } from './workflow';
 
 export const raisingRoutes = new Hono();
 const routes = raisingRoutes.basePath(management);
-
-const id = z.int().positive();
-const photos = z.array(id).max(10);
-const appointment = z
-  .string()
-  .regex(/^\S{10} ([01]\d|2[0-3]):[0-5]\d$/)
-  .refine(text => z.iso.date().safeParse(text.slice(0, 10)).success);
-
-const requestBody = z.strictObject({
-  rf_category_id: z.literal([HOME, NEIGHBOURHOOD]),
-  rf_sub_category_id: id,
-  rf_type_id: z.union([id, z.literal('')]),
-  rf_unit_id: id,
-  user_id: id,
-  company_id: z.int().nonnegative(),
-  service_id: z.int().nonnegative(),
-  description: z.string().min(1),
-  attachments: photos,
-  maps: position.optional(),
-  data: z.strictObject({ car_model: z.string(), car_color: z.string(), car_plate: z.string() }),
-  date_time: appointment.optional(),
-});
-
-/** The older interface takes whatever else its forms have collected. */
-const olderBody = z.looseObject({
-  type: id,
-  subtype: id.optional(),
-  date: appointment,
-  model_id: z.coerce.number().pipe(id),
-  model_type: z.enum(['property', 'community']).optional(),
-  description: z.string().default(''),
-  maps: position.optional(),
-  attachments: photos.default([]),
-  visitors: z.array(z.record(z.string(), z.string())).optional(),
-});
-
-const complaintBody = z.strictObject({
-  unit_id: z.coerce.number().pipe(id),
-  category_id: id,
-  subcategory_id: id,
-  description: z.string().default(''),
-  maps: position.optional(),
-});
 
 const notOffered = (field: string) =>
   refuseField(field, ['هذه الخدمة غير متاحة حاليًا', 'This service is not available at present']);
@@ -166,7 +122,7 @@ routes.post('/rf/users/requests', async context => {
 routes.put('/rf/users/requests/:id{[0-9]+}', async context => {
   const { company } = context.var;
   const request = recordIn(context, company.requests, isRequestSeenBy(company, signedIn(context, 'Owners')));
-  const { date_time } = await bodyOf(context, z.strictObject({ date_time: appointment }));
+  const { date_time } = await bodyOf(context, rescheduleBody);
   if (statusOf(request) !== 'new' || request.category !== HOME) {
     refuse(409, ['لم يعد بالإمكان تعديل موعد هذا الطلب', 'This request can no longer be rescheduled']);
   }
@@ -245,7 +201,7 @@ routes.get('/rf/users/requests/professionals', context => {
 routes.post('/rf/requests/change-status/assigned', async context => {
   const { company } = context.var;
   const person = signedIn(context);
-  const { rf_request_id, assignee_id } = await bodyOf(context, stepBody.extend({ assignee_id: id }));
+  const { rf_request_id, assignee_id } = await bodyOf(context, assignedBody);
   const request = recordSent('rf_request_id', company.requests, rf_request_id);
   checkStep(company, request, 'assigned', person);
   if (!candidatesFor(company, request).some(({ id }) => id === assignee_id)) {

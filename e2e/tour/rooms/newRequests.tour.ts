@@ -13,7 +13,12 @@ const carWash = {
 };
 
 walk([
-  { route: 'RequestsList', in: 'requestsTab', who: 'admin', press: ['requests.neighborhoodRequests'] },
+  {
+    route: 'RequestsList',
+    in: 'requestsTab',
+    who: 'admin',
+    press: ['requests.neighborhoodRequests', 'إلغاء', 'requests.cancelRequestPlaceholder'],
+  },
   { route: 'RequestsList', in: 'requestsTab', who: 'professional', press: ['visitors', 'scanQR1'] },
   {
     route: 'requestsTab',

@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     paddingVertical: rV(5),
     borderRadius: rS(20),
   },
-  name: { textTransform: 'capitalize' },
+  name: { textAlign: 'center', textTransform: 'capitalize' },
   row: { flexDirection: 'row', alignItems: 'center' },
   dot: { width: rS(10), height: rS(10), borderRadius: rS(5), marginEnd: rS(5) },
   dotName: { alignSelf: 'center', flexShrink: 1 },

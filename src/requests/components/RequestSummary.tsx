@@ -81,6 +81,6 @@ const styles = StyleSheet.create({
   ground: { padding: rS(8), borderRadius: 8, backgroundColor: KivoColors.kivo_secondary_10 },
   picture: { width: rS(32), height: rS(32) },
   names: { flex: 1, gap: 2 },
-  status: { maxWidth: '42%' },
+  status: { maxWidth: '52%' },
   elapsed: { ...textStyles.label, color: KivoColors.kivo_primary_main, fontVariant: ['tabular-nums'] },
 });
