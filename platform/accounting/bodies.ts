@@ -1,14 +1,20 @@
 import { z } from 'zod';
+import { refuseField } from '../common/answers';
 import { halalas } from '../common/money';
 
 const id = z.number().int();
-const sum = z
-  .string()
-  .regex(/^(\d{1,9}(\.\d{0,2})?|\.\d\d?)$/, 'The amount must be a number with two decimals at most.');
-const amount = sum.transform(halalas).pipe(z.number().positive('The amount must be above zero.'));
+
+/** The forms send what was typed, so a user will read this refusal. */
+export function amountIn(typed: string) {
+  if (/^\d{0,9}(\.\d{0,2})?$/.test(typed) && Number(typed) > 0) return halalas(typed);
+  return refuseField('amount', [
+    'يجب أن يكون المبلغ أكبر من صفر، وبخانتين عشريتين على الأكثر',
+    'The amount must be above zero, with two decimals at most',
+  ]);
+}
 
 const either = {
-  amount,
+  amount: z.string(),
   assignee: z.strictObject({ id }),
   due_on: z.iso.date(),
   unit: z.strictObject({ id }),
@@ -24,7 +30,7 @@ export const newTransaction = z.discriminatedUnion('type', [
     type: z.literal(0),
     details: z.string().trim().min(1),
     paid: z.boolean(),
-    vat_amount: sum.or(z.literal(0)),
+    vat_amount: z.string().or(z.literal(0)),
   }),
   z.strictObject({
     ...either,
@@ -32,15 +38,15 @@ export const newTransaction = z.discriminatedUnion('type', [
     details: z.string().optional(),
     property: z.strictObject({ id: z.literal('') }),
     paid: z.literal([0, 1]),
-    vat_amount: sum,
-    total_amount: sum.or(z.literal('')),
+    vat_amount: z.string(),
+    total_amount: z.string(),
     percentage: z.number().optional(),
   }),
 ]);
 
 export const newPayment = z.strictObject({
   method: z.strictObject({ id: z.literal([1, 2, 3, 4, 5]) }),
-  amount,
+  amount: z.string(),
   paid_at: z.iso.date(),
   details: z.string(),
 });

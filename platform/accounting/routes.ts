@@ -20,7 +20,7 @@ import { addressOf, send } from '../files/views';
 import { leasesByUnit } from '../leasing/records';
 import { notify } from '../notifications/records';
 import { unitsOf } from '../properties/records';
-import { newPayment, newTransaction, period, reminder } from './bodies';
+import { amountIn, newPayment, newTransaction, period, reminder } from './bodies';
 import { type Direction, transactionCategories, transactionCategoryOf } from './catalogue';
 import { monthNameOf, sumsByMonth } from './months';
 import { paidMessage, recordedMessage, reminderMessage } from './news';
@@ -138,9 +138,13 @@ routes.post('/transactions', async context => {
   if (sent.type === 0 && !unitsOf(company, assignee).includes(unit)) {
     refuseField('unit', ['هذه الوحدة لا تخص الدافع', "This unit is not the payer's"]);
   }
+  const amount = amountIn(sent.amount);
   const tax = halalas(sent.vat_amount);
-  const due = (sent.amount * sent.vat) / (sent.vat_status === 1 ? 100 + sent.vat : 100);
-  if (sent.vat !== (sent.vat_status ? (company.invoiceSettings.vat ?? 0) : 0) || Math.abs(tax - due) > 1) {
+  const due = (amount * sent.vat) / (sent.vat_status === 1 ? 100 + sent.vat : 100);
+  if (
+    sent.vat !== (sent.vat_status ? (company.invoiceSettings.vat ?? 0) : 0) ||
+    !(Math.abs(tax - due) <= 1)
+  ) {
     refuseField('vat_amount', ['قيمة الضريبة لا تطابق نسبتها', "The VAT doesn't match the company's rate"]);
   }
 
@@ -149,7 +153,7 @@ routes.post('/transactions', async context => {
     subcategory,
     assignee: assignee.id,
     unit: unit.id,
-    amount: sent.amount + (sent.vat_status === 2 ? tax : 0),
+    amount: amount + (sent.vat_status === 2 ? tax : 0),
     tax,
     due_on: sent.due_on,
     details: sent.details,
@@ -175,10 +179,11 @@ routes.post('/transactions/:id/payments', async context => {
   const { company } = context.var;
   const transaction = transactionIn(context);
   const { method, ...sent } = await bodyOf(context, newPayment);
-  if (sent.amount > leftOf(transaction)) {
+  const amount = amountIn(sent.amount);
+  if (amount > leftOf(transaction)) {
     refuseField('amount', ['المبلغ أكبر من المتبقي', 'The amount is more than what remains']);
   }
-  const payment = pay(company, transaction, { ...sent, method: method.id });
+  const payment = pay(company, transaction, { ...sent, amount, method: method.id });
   notify(company, [{ id: transaction.assignee }], paidMessage(company, transaction, payment));
   return ok(context, paymentView(context, payment));
 });

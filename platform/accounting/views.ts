@@ -1,5 +1,6 @@
 import type { Context } from 'hono';
 import type { InvoiceSettingsRecord } from '@/accounting/data/invoiceSettings';
+import type { PaymentRecord } from '@/accounting/data/payments';
 import type { TransactionRecord } from '@/accounting/data/transactions';
 import { formatNumbers } from '@/core/format';
 import { written } from '../common/days';
@@ -57,7 +58,10 @@ export function transactionView(context: Context, transaction: Transaction) {
   } satisfies TransactionRecord;
 }
 
-export const paymentView = (context: Context, { id, amount, paid_at, method, details }: Payment) => ({
+export const paymentView = (
+  context: Context,
+  { id, amount, paid_at, method, details }: Payment,
+): PaymentRecord => ({
   id,
   amount: riyals(amount),
   paid_at,

@@ -65,8 +65,8 @@ const destinations = new Map<unknown, Leads>(
       { requestID: id ?? '' },
     ],
     PAYMENT: ({ transaction_id }) =>
-      isSet(transaction_id) ? ['TransactionOverview', { transactionId: transaction_id }] : null,
-    TRANSACTION: ({ id }) => ['TransactionOverview', { transactionId: id }],
+      isSet(transaction_id) ? ['TransactionOverview', { transactionId: transaction_id ?? '' }] : null,
+    TRANSACTION: ({ id = '' }) => ['TransactionOverview', { transactionId: id }],
     lease: ({ id }) => [ScreenNames.LeaseDetails, { id }],
     FACILITY_BOOKING: ({ id }) => ['BookingDetails', { id }],
     FORM: ({ id }) => ['SurveyFormDetails', { formID: id }],

@@ -104,6 +104,7 @@ export const StarIcon = icon({
     />
   ),
 });
+export const HistoryIcon = icon({ size: [24, 24], ink: theme.black, draw: 'history' });
 export const ClockIcon = icon({ size: [24, 25], fill: '#008EA5', draw: 'clock' });
 export const CalenderIconWithTick = icon({ size: [24, 24], ink: '#969798', draw: 'calendar-check' });
 export const EventCalenderIcon = icon({

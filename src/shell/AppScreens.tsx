@@ -1,5 +1,6 @@
 import { lazy } from 'react';
 import { useTranslation } from 'react-i18next';
+import { signedInAccountingRoutes } from '@/accounting/routes';
 import { signedInAccountRoutes } from '@/accounts/routes';
 import { contactRoutes } from '@/contacts/routes';
 import BrandConfig from '@/core/config/tenant';
@@ -34,6 +35,7 @@ const routes = {
   ...newRequestRoutes,
   ...workflowRoutes,
   ...facilityRoutes,
+  ...signedInAccountingRoutes,
   ...signedInVisitorRoutes,
   ...parkingRoutes,
   ...signedInMarketRoutes,

@@ -1,3 +1,4 @@
+import { recordingRoutes } from '@/accounting/routes';
 import { signedInAccountRoutes } from '@/accounts/routes';
 import type { Inside } from '@/core/navigation';
 import { isUserAProfessional } from '@/core/permissions';
@@ -24,11 +25,8 @@ const routes = {
     'RentRoll',
     'LeaseStatement',
     'PropertyExpenses',
-    'RecordMoneyOut',
     'DirectoryList',
     'ViewDirectory',
-    'RecordTransaction',
-    'SelectPayer',
     'LeasesMoveOut',
     'MeasurePerformance',
   ),
@@ -36,6 +34,7 @@ const routes = {
   GoogleMap: kitRoutes.GoogleMap,
   NewProfile: signedInAccountRoutes.NewProfile,
   DocumentsList: propertyRoutes.DocumentsList,
+  ...recordingRoutes,
   ...announcementRoutes,
   AssignToReq: newRequestRoutes.AssignToReq,
   EventCalendarStack,

@@ -36,16 +36,10 @@ export const anywhere = [
   'LeaseTermsAndConditions',
   'LeaseListSubLease',
   'LeaseLegalRepresentative',
-  'TransactionOverview',
-  'PaymentCU',
-  'TransactionHistory',
   'ReportScreen',
   'OwnerStatementReport',
   'LeaseStatement',
   'MaintenanceRequests',
-  'MyAllDues',
-  'MyDueItem',
-  'PaymentDetails',
 ] as const;
 
 /** Opened inside the stack of their room. */
@@ -59,11 +53,7 @@ const inside = [
   'TenantStatement',
   'RentRoll',
   'PropertyExpenses',
-  'RecordMoneyOut',
-  'RecordTransaction',
-  'SelectPayer',
   'MeasurePerformance',
-  'AccountingScreen',
   'Dashboards',
   'ExpiringLease',
   'OverdueReceipts',

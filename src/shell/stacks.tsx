@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { accountingStackRoutes, transactionRoutes } from '@/accounting/routes';
 import { settingsAccountRoutes } from '@/accounts/routes';
 import { contactRoutes } from '@/contacts/routes';
 import { type Destination, type Inside, navigateToScreen, type RouteTable } from '@/core/navigation';
@@ -23,7 +24,7 @@ import { RouteStack } from './RouteStack';
 const stackOf = (routes: RouteTable) => () => <RouteStack routes={routes} />;
 
 /** `goTo` among a tab's first parameters names a screen that opens above the list, with these parameters. */
-function useGoTo(tab: 'requestsTab' | 'VisitorsTab') {
+function useGoTo(tab: 'requestsTab' | 'VisitorsTab' | 'accountingTab') {
   const [first] = useState(useRoute().params as { goTo?: string } | undefined);
   useEffect(() => {
     if (first?.goTo) navigateToScreen(...([tab, { screen: first.goTo, params: first }] as Destination));
@@ -57,13 +58,16 @@ export function VisitorsStack() {
   return <RouteStack routes={visitorsStackRoutes} />;
 }
 
-const accounting = notBuilt('AccountingScreen');
-export const AccountingStack = stackOf(accounting);
+export function AccountingStack() {
+  useGoTo('accountingTab');
+  return <RouteStack routes={accountingStackRoutes} />;
+}
 
 const contacts = {
   ...contactRoutes,
   ...notBuilt('ContactsTenantsList'),
   ...contactsRequestRoutes,
+  ...transactionRoutes,
 };
 export const ContactsStack = stackOf(contacts);
 
@@ -86,7 +90,7 @@ declare global {
       propertiesTab: Inside<typeof properties>;
       requestsTab: Inside<typeof requests> | { goTo: keyof typeof requests };
       VisitorsTab: Inside<typeof visitorsStackRoutes> | { goTo: keyof typeof visitorsStackRoutes };
-      accountingTab: Inside<typeof accounting>;
+      accountingTab: Inside<typeof accountingStackRoutes> | { goTo: keyof typeof accountingStackRoutes };
       contactsTab: Inside<typeof contacts>;
       SuggestionsStack: Inside<typeof suggestionRoutes>;
       EventCalendarStack: Inside<typeof eventCalendarRoutes>;

@@ -7,6 +7,7 @@ import { usePagedList } from '@/core/lists';
 import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';
 import { AccountingQueryKeys } from './keys';
+import { tellFailure } from './recording';
 
 export type TransactionRecord = FromServer<{
   id: number;
@@ -42,6 +43,17 @@ export const isPaid = ({ type }: TransactionRecord) => Number(type?.id) === 1;
 export const isOld = ({ is_old }: TransactionRecord) => Number(is_old) === 1;
 export const isPayable = ({ amount, paid }: TransactionRecord) => Number(amount) - Number(paid ?? 0) > 0;
 
+export const lastPaidAt = ({ payments }: TransactionRecord) =>
+  payments
+    ?.flatMap(({ paid_at }) => paid_at ?? [])
+    .sort()
+    .at(-1);
+
+export const holds = ({ category, due_on, created_at, assignee }: TransactionRecord, search: string) =>
+  [category?.name, due_on, created_at, assignee].some(text =>
+    text?.toLowerCase().includes(search.toLowerCase()),
+  );
+
 const filterTypes = ['all', 'money_in', 'money_out'] as const;
 
 /** All transactions, money in, money out. */
@@ -74,6 +86,6 @@ export const useSendReminder = () =>
         method_type: 'notification',
       }),
     onSuccess: ({ data }) => AlertHelper.showMessage('success', i18n.t('common.success'), data?.message),
-    tell: failure => AlertHelper.show('error', i18n.t('common.error'), failure),
+    tell: tellFailure,
     coversScreen: true,
   });

@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Plus } from '@/components/buttons/Plus';
 import { AppButtonGroup } from '@/components/buttons/SegmentedControls';
@@ -7,9 +6,10 @@ import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { NoData } from '@/components/lists/NoData';
+import { useGlobalLoader } from '@/components/lists/useGlobalLoader';
 import type { ScreenProps } from '@/core/navigation';
 import { Can, isUserAnOwnerOrTenant } from '@/core/permissions';
-import { setLoading, useAppDispatch, useAppSelector } from '@/core/store/store';
+import { useAppSelector } from '@/core/store/store';
 import { gutter } from '@/core/theme/scale';
 import { EventCard } from '../components/EventCard';
 import { useAnnouncementsListData } from '../data/announcements';
@@ -17,18 +17,12 @@ import { useAnnouncementsListData } from '../data/announcements';
 /** All announcements: those to come, and those that are over. */
 export default function EventCalendar({ navigation }: ScreenProps<'EventCalendar'>) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const isResident = useAppSelector(state => isUserAnOwnerOrTenant(state.user.data?.role));
   const [tab, setTab] = useState(0);
   const [failedImages, setFailedImages] = useState<number[]>([]);
   const events = useAnnouncementsListData(tab);
 
-  const isWaiting = useIsFocused() && events.isLoading;
-  useEffect(() => {
-    if (!isWaiting) return;
-    dispatch(setLoading(true));
-    return () => void dispatch(setLoading(false));
-  }, [isWaiting, dispatch]);
+  useGlobalLoader(events.isLoading);
 
   return (
     <SafeView>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { MainBottomButton } from '@/components/forms/MainBottomButton';
@@ -8,13 +8,13 @@ import { CustomSearchBar } from '@/components/inputs/CustomSearchBar';
 import { RadioButton } from '@/components/inputs/RadioButton';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { NoData } from '@/components/lists/NoData';
+import { useGlobalLoader } from '@/components/lists/useGlobalLoader';
 import { DefaultNoImage } from '@/components/media/DefaultNoImage';
 import { AppText } from '@/components/text/AppText';
 import { CardWithShadow } from '@/components/text/CardWithShadow';
 import { RowText } from '@/components/text/RowText';
 import { useRefetchOnFocus } from '@/core/lists';
 import type { ScreenProps } from '@/core/navigation';
-import { setLoading, useAppDispatch } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rS, rV } from '@/core/theme/scale';
 import type { PropertyListItem } from '@/properties/data/propertiesList';
@@ -23,7 +23,6 @@ import { useOfferPropertiesData } from '../data/offerForm';
 /** Chooses the communities or buildings of a new offer. */
 export default function SelectProperty({ route: { params }, navigation }: ScreenProps<'SelectProperty'>) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const isCommunity = params.name === 'COMMUNITY';
   const [text, setText] = useState('');
   const [search, setSearch] = useState('');
@@ -31,11 +30,7 @@ export default function SelectProperty({ route: { params }, navigation }: Screen
 
   const list = useOfferPropertiesData(params.name, search);
   useRefetchOnFocus(list.refetch);
-  useEffect(() => {
-    if (!list.isFetching) return;
-    dispatch(setLoading(true));
-    return () => void dispatch(setLoading(false));
-  }, [dispatch, list.isFetching]);
+  useGlobalLoader(list.isFetching);
 
   const isSelected = ({ id }: PropertyListItem) => selected.some(one => one.id === id);
   const handleSelected = (row: PropertyListItem) =>

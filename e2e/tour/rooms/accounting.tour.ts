@@ -1,0 +1,30 @@
+import type { TransactionRecord } from '@/accounting/data/transactions';
+import { known } from '../../../platform/known';
+import { press, read } from '../hands';
+import { walk } from '../walk';
+
+const { partlyPaid } = known.transactions;
+const who = 'accountingManager';
+
+walk([
+  {
+    route: 'AccountingScreen',
+    in: 'accountingTab',
+    who,
+    steps: () => press('accounting.moneyOut', /^2022 .+ - 2024 /, 'مارس', 'مايو', 'done'),
+  },
+  { route: 'RecordTransaction', in: 'accountingTab', who, press: ['recordTransaction.excludingVAT'] },
+  { route: 'RecordMoneyOut', in: 'dashboardTab', who, press: ['recordTransaction.upload'] },
+  { route: 'SelectPayer', in: 'accountingTab', who },
+  { route: 'TransactionOverview', who, params: { transactionId: partlyPaid } },
+  { route: 'TransactionHistory', who: 'tenant', params: { contact: known.people.tenant } },
+  {
+    route: 'PaymentCU',
+    who,
+    params: async () => ({ transaction: await read<TransactionRecord>(`/transactions/${partlyPaid}`) }),
+    press: ['accounting.payments.paid_at'],
+  },
+  { route: 'PaymentDetails', who: 'tenant', params: { id: known.payment } },
+  { route: 'MyAllDues', who: 'admin', params: { comeFrom: 'LEASE_DETAILS', leaseID: known.leases.active } },
+  { route: 'MyDueItem', who: 'tenant' },
+]);

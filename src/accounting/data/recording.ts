@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { uploadImage } from '@/components/media/fileRequests';
+import type { PickedFile } from '@/components/media/heldFiles';
+import { AlertHelper } from '@/core/alerts';
+import { useChange } from '@/core/change';
+import { type ApiEnvelope, mngmtHttp } from '@/core/http';
+import { queryClient } from '@/core/query';
+import { i18n } from '@/localization/i18n';
+import { moneyKeys } from './keys';
+
+type Stored = { id?: number };
+
+export async function postRecord(path: string, body: object): Promise<Stored> {
+  const { data } = await mngmtHttp.post<ApiEnvelope<Stored> | null>(path, body);
+  return { id: data?.data?.id };
+}
+
+/** Attaches files to a stored transaction or payment, all in one request. */
+export const uploadFile = (files: PickedFile[], modelType: string, modelId?: number, tag = `${modelId}`) =>
+  new Promise<void>((done, fail) =>
+    modelId
+      ? uploadImage(files, modelType, modelId, 'unit', done, fail, tag)
+      : fail(new Error('The stored record has no id.')),
+  );
+
+export const tellFailure = (failure: unknown) => AlertHelper.show('error', i18n.t('common.error'), failure);
+
+export const tellLostFiles = (failure: unknown) =>
+  AlertHelper.show('error', i18n.t('recordTransaction.filesFailed'), failure);
+
+type Recording = {
+  path: string;
+  attach: (files: PickedFile[], id?: number) => Promise<unknown>;
+  success?: string;
+  coversScreen?: boolean;
+};
+
+/** Stores a record, then its files. Once the record stands, saving again sends files only: money is booked once. */
+export function useRecording<Body extends object>({ path, attach, ...options }: Recording) {
+  const [stored, setStored] = useState<Stored>();
+  const change = useChange({
+    ...options,
+    send: async ({ body, files }: { body: Body; files: PickedFile[] }) => {
+      const record = stored ?? (await postRecord(path, body));
+      setStored(record);
+      if (files.length === 0) return;
+      // The sums have changed, whatever becomes of the files.
+      if (!stored) for (const queryKey of moneyKeys) void queryClient.invalidateQueries({ queryKey });
+      await attach(files, record.id).catch(failure => {
+        tellLostFiles(failure);
+        throw new FilesFailed();
+      });
+    },
+    refreshes: moneyKeys,
+    tell: failure => failure instanceof FilesFailed || tellFailure(failure),
+  });
+  return { ...change, isStored: stored !== undefined, lacksFiles: change.error instanceof FilesFailed };
+}
+
+class FilesFailed extends Error {}

@@ -1,0 +1,41 @@
+import { useEffect } from 'react';
+import { useInvoiceSettingsData } from './invoiceSettings';
+
+export const VAT_STATUS_CODES = { NOT_APPLICABLE: 0, INCLUDING_VAT: 1, EXCLUDING_VAT: 2 } as const;
+
+export type VatOption = keyof typeof VAT_STATUS_CODES;
+
+export type Vat = { percentage: number; vatAmount: string; totalAmount: string };
+
+/** The tax in or on an amount as it was typed. What is no number has none. */
+export function vatOf(typed: string, option: VatOption, percentage: number): Vat | undefined {
+  if (option === 'NOT_APPLICABLE') return undefined;
+  const amount = Number(typed);
+  if (!Number.isFinite(amount)) return { percentage, vatAmount: '', totalAmount: '' };
+  const isIncluded = option === 'INCLUDING_VAT';
+  const tax = ((isIncluded ? amount / (1 + percentage / 100) : amount) * percentage) / 100;
+  return {
+    percentage,
+    vatAmount: tax.toFixed(2),
+    totalAmount: isIncluded ? String(amount) : (amount + tax).toFixed(2),
+  };
+}
+
+/** The tax at the company's rate, which is read again as the amount or the option changes. */
+export function useVat(amount: string, option: VatOption) {
+  const applies = option !== 'NOT_APPLICABLE';
+  const { data, isError, isFetching, refetch } = useInvoiceSettingsData({ enabled: applies });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every change asks, unless an answer is on its way
+  useEffect(() => {
+    if (applies) void refetch({ cancelRefetch: false });
+  }, [amount, option]);
+
+  const isKnown = data !== undefined;
+  return {
+    vat: isKnown ? vatOf(amount, option, Number(data?.vat) || 0) : undefined,
+    /** Saving now would book the amount without its tax. */
+    lacksRate: applies && !isKnown,
+    hasFailed: isError && !isFetching,
+    refetch,
+  };
+}

@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { FilterListKind } from '@/components/filters/catalogs';
+import { KivoSearchInputWithFilter } from '@/components/filters/KivoSearchInputWithFilter';
+import { useSearchText } from '@/components/forms/useSearchText';
+import { Header } from '@/components/frame/Header';
+import { SafeView } from '@/components/frame/SafeView';
+import { EndlessList } from '@/components/lists/EndlessList';
+import { NoData } from '@/components/lists/NoData';
+import { AppText } from '@/components/text/AppText';
+import type { ScreenProps } from '@/core/navigation';
+import { gutter, rV } from '@/core/theme/scale';
+import { MyDueItem } from '../components/MyDueItem';
+import { useDuesData } from '../data/dues';
+
+/** All dues of a lease, of a contact, or of the signed-in user. */
+export default function MyAllDues({ route, navigation }: ScreenProps<'MyAllDues'>) {
+  const { t } = useTranslation();
+  const { fromContact, comeFrom, leaseID, userID } = route.params ?? {};
+  const { text, setText, search } = useSearchText();
+  const [status, setStatus] = useState<number>();
+  const dues = useDuesData({ comeFrom, leaseID, userID, search: search || undefined, status });
+
+  return (
+    <SafeView>
+      <Header name={t(fromContact ? 'accounting.allTransactions' : 'myDues')} navigation={navigation} />
+      <KivoSearchInputWithFilter
+        inputOptions={{ value: text, onChangeText: setText }}
+        tabTitle={fromContact ? FilterListKind.CONTACT_TRANSACTIONS : FilterListKind.MY_DUES}
+        filterStatusArray={[status, setStatus]}
+        isMultiselect={false}
+        isCheckBox={false}
+      />
+      <AppText variation="label" style={styles.total}>
+        {`${t('total')}: ${dues.isLoadingError ? t('na') : (dues.total ?? 0)}`}
+      </AppText>
+      <EndlessList
+        list={dues}
+        empty={<NoData />}
+        renderItem={({ item }) => <MyDueItem data={item} fromContact={fromContact} comeFrom={comeFrom} />}
+      />
+    </SafeView>
+  );
+}
+
+const styles = StyleSheet.create({ total: { marginHorizontal: gutter, marginTop: rV(12) } });
