@@ -128,11 +128,11 @@ test('links open what they may, and nothing else', async ({ page }) => {
   await page.getByRole('textbox').waitFor();
   await fromOutside(page, 'link', 'kivo://AddMainRequestsType');
   await enter(page, people.manager);
-  await expect(screen(page, 'Dashboards')).toBeVisible();
+  await expect(text(page, arabic.dashboard.main.requireAttentions)).toBeVisible();
   for (const link of ['kivo://nowhere', 'nonsense', '', 'kivo://ViewTenant', 'kivo://Policies']) {
     await fromOutside(page, 'link', link);
   }
-  await expect(screen(page, 'Dashboards')).toBeVisible();
+  await expect(text(page, arabic.dashboard.main.requireAttentions)).toBeVisible();
   await fromOutside(page, 'link', `${new URL(page.url()).origin}/requestsTab`);
   await expect(tab(page, arabic.Home)).toBeVisible();
   await fromOutside(page, 'quick-action', 'AddMainRequestsType');

@@ -6,6 +6,7 @@ import { Refusal } from './common/answers';
 import { createCompany } from './company';
 import { contactRoutes } from './contacts/routes';
 import { createControls } from './controls';
+import { dashboardRoutes } from './dashboards/routes';
 import { facilityRoutes } from './facilities/routes';
 import { fileRoutes } from './files/routes';
 import { leasingRoutes } from './leasing/routes';
@@ -43,6 +44,7 @@ export function createPlatform() {
   app.route('/', accountRoutes);
   app.route('/', announcementRoutes);
   app.route('/', contactRoutes);
+  app.route('/', dashboardRoutes);
   app.route('/', facilityRoutes);
   app.route('/', fileRoutes);
   app.route('/', leasingRoutes);

@@ -6,6 +6,8 @@ import { announcementRecords } from './announcements/records';
 import { seedAnnouncements } from './announcements/seed';
 import { contactRecords } from './contacts/records';
 import { seedContacts } from './contacts/seed';
+import { dashboardRecords } from './dashboards/records';
+import { seedDashboards } from './dashboards/seed';
 import { facilityRecords } from './facilities/records';
 import { seedFacilities } from './facilities/seed';
 import { fileRecords } from './files/records';
@@ -41,6 +43,7 @@ const emptyCompany = () => ({
   ...accountRecords(),
   ...announcementRecords(),
   ...contactRecords(),
+  ...dashboardRecords(),
   ...facilityRecords(),
   ...fileRecords(),
   ...leasingRecords(),
@@ -86,6 +89,7 @@ export function createCompany() {
   seedSuggestions(company);
   seedVisitors(company);
   seedFacilities(company);
+  seedDashboards(company);
   return company;
 }
 

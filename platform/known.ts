@@ -25,6 +25,8 @@ export const known = {
     /** Deactivated since `leases.terminated`. */
     formerTenant: 15,
   },
+  /** Of an owner who has two handover agreements to sign, and no ID number yet. */
+  buyersPhone: '500000020',
   /** Accounts of the marketplace, which sign in with the numbers from 550000001 on. */
   members: {
     /** Has favourites, and visits in every status. */

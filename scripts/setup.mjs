@@ -90,5 +90,5 @@ Sign in with one of these numbers and the code 1234:
   500000003  manager                  500000009  marketing manager
   500000004  owner                    500000010  service manager
   500000005  tenant                   500000011  tenant, terms not yet accepted
-  500000006  service professional
+  500000006  service professional     500000020  owner, two handovers to sign
 `;

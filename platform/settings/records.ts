@@ -15,6 +15,6 @@ export function settingRecords() {
     modules,
     profile,
     /** What every user record says of the company. */
-    plan: { expire_at: `${fromToday(90)}T00:00:00Z`, visitor_access_enabled: true, handover_enabled: false },
+    plan: { expire_at: `${fromToday(90)}T00:00:00Z`, visitor_access_enabled: true, handover_enabled: true },
   };
 }

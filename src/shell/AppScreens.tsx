@@ -5,6 +5,7 @@ import { signedInAccountRoutes } from '@/accounts/routes';
 import { contactRoutes } from '@/contacts/routes';
 import BrandConfig from '@/core/config/tenant';
 import { useAppSelector } from '@/core/store/store';
+import { attentionRoutes } from '@/dashboards/routes';
 import { announcementRoutes } from '@/engagement/announcements/routes';
 import { offerRoutes } from '@/engagement/offers/routes';
 import { surveyRoutes } from '@/engagement/surveys/routes';
@@ -29,6 +30,7 @@ const routes = {
   ...signedInAccountRoutes,
   ...propertyRoutes,
   ...contactRoutes,
+  ExpiringLease: attentionRoutes.ExpiringLease,
   ...announcementRoutes,
   EventCalendarStack,
   ...surveyRoutes,

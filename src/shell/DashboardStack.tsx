@@ -1,8 +1,9 @@
 import { recordingRoutes } from '@/accounting/routes';
 import { signedInAccountRoutes } from '@/accounts/routes';
 import type { Inside } from '@/core/navigation';
-import { isUserAProfessional } from '@/core/permissions';
+import { isUserAnOwnerOrTenant, isUserAProfessional } from '@/core/permissions';
 import { useAppSelector } from '@/core/store/store';
+import { attentionRoutes, type HomeRoutes, managerHomeRoutes, residentHomeRoutes } from '@/dashboards/routes';
 import { announcementRoutes } from '@/engagement/announcements/routes';
 import { offerListRoutes } from '@/engagement/offers/routes';
 import { propertyRoutes } from '@/properties/routes';
@@ -12,13 +13,9 @@ import { notBuilt } from './notBuilt';
 import { RouteStack } from './RouteStack';
 import { EventCalendarStack } from './stacks';
 
-const home = notBuilt('Dashboards');
-
 const routes = {
   ...notBuilt(
     'ContractDetails',
-    'ExpiringLease',
-    'OverdueReceipts',
     'MoveOut',
     'ReviewMoveOut',
     'TenantStatement',
@@ -30,6 +27,7 @@ const routes = {
     'LeasesMoveOut',
     'MeasurePerformance',
   ),
+  ...attentionRoutes,
   Offers: offerListRoutes.Offers,
   GoogleMap: kitRoutes.GoogleMap,
   NewProfile: signedInAccountRoutes.NewProfile,
@@ -43,13 +41,14 @@ const routes = {
 /** The home of the user's role, and the screens that it opens. */
 export function DashboardStack() {
   const role = useAppSelector(state => state.user.data?.role);
+  const home = isUserAnOwnerOrTenant(role) ? residentHomeRoutes : managerHomeRoutes;
   return <RouteStack routes={isUserAProfessional(role) ? routes : { ...home, ...routes }} />;
 }
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      dashboardTab: Inside<typeof home & typeof routes>;
+      dashboardTab: Inside<HomeRoutes & typeof routes>;
     }
   }
 }

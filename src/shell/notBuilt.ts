@@ -54,9 +54,6 @@ const inside = [
   'RentRoll',
   'PropertyExpenses',
   'MeasurePerformance',
-  'Dashboards',
-  'ExpiringLease',
-  'OverdueReceipts',
   'ListSettings',
   'SetUpFaceID',
 ] as const;

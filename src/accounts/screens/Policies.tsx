@@ -38,8 +38,13 @@ export default function Policies({ route, navigation }: ScreenProps<'Policies'>)
   const enter = () => {
     dispatch(setTourModalStatus(true));
     // A message that waited for the acceptance may already have put its screen above this one.
-    const here = { source: route.key, target: navigation.getState().key };
-    navigation.dispatch({ ...StackActions.replace('Tabs'), ...here });
+    const { key, routes } = navigation.getState();
+    const here = { source: route.key, target: key };
+    // The home leads here too, and then waits underneath.
+    const leave = routes.some(({ name }) => name === 'Tabs')
+      ? StackActions.pop()
+      : StackActions.replace('Tabs');
+    navigation.dispatch({ ...leave, ...here });
   };
 
   const acceptance = useChange({

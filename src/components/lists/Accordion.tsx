@@ -32,19 +32,13 @@ export function Accordion({
   const [isOpen, setIsOpen] = useState(defaultExpand);
   return (
     <View style={[styles.section, style]}>
-      <Pressable
-        role="button"
-        aria-expanded={isOpen}
+      <AccordionBar
+        title={title}
+        isOpen={isOpen}
         onPress={() => setIsOpen(!isOpen)}
-        style={[styles.bar, isOpen && styles.openBar, styleButton]}
-      >
-        <AppText variation="mediumButton_black" style={[styles.title, titleStyle]}>
-          {title}
-        </AppText>
-        <View style={isOpen && styles.turned}>
-          <ChevronIcon />
-        </View>
-      </Pressable>
+        style={[isOpen && styles.openBar, styleButton]}
+        titleStyle={titleStyle}
+      />
       {isOpen && (
         <Animated.View style={[styles.content, fadeIn]}>
           {typeof content === 'function' ? content(isOpen, setIsOpen) : content}
@@ -53,6 +47,23 @@ export function Accordion({
     </View>
   );
 }
+
+type AccordionBarProps = Pick<AccordionProps, 'title' | 'style' | 'titleStyle'> & {
+  isOpen: boolean;
+  onPress: () => void;
+};
+
+/** The title alone, for a section whose content are rows of a long list. */
+export const AccordionBar = ({ title, isOpen, onPress, style, titleStyle }: AccordionBarProps) => (
+  <Pressable role="button" aria-expanded={isOpen} onPress={onPress} style={[styles.bar, style]}>
+    <AppText variation="mediumButton_black" style={[styles.title, titleStyle]}>
+      {title}
+    </AppText>
+    <View style={isOpen && styles.turned}>
+      <ChevronIcon />
+    </View>
+  </Pressable>
+);
 
 // Not an entering animation: in a browser that hides the content until it starts, which it may never do.
 const fadeIn = { animationName: { from: { opacity: 0 } }, animationDuration: 250 };

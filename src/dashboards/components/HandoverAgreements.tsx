@@ -1,0 +1,69 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { closeSheet, openSheet, SHEET_TYPES } from '@/components/sheets/SheetModal';
+import BrandConfig from '@/core/config/tenant';
+import { isRefusal } from '@/core/errors';
+import { UserRoles } from '@/core/permissions';
+import { useAppSelector } from '@/core/store/store';
+import { nationalIdOf, useHandoverAgreements, useSignHandoverAgreements } from '../data/handover';
+import { Greeting } from './Greeting';
+import { HandoverModal } from './HandoverModal';
+
+/** An owner's open agreements, one sheet after another, and the welcome after the last. */
+export function HandoverAgreements() {
+  const user = useAppSelector(state => state.user.data);
+  const { data: agreements, refetch } = useHandoverAgreements();
+  const signature = useSignHandoverAgreements();
+  const [progress, setProgress] = useState({ agreements, index: 0, signedWith: '' });
+  const [isWelcomed, setIsWelcomed] = useState(false);
+
+  // A list that was read again holds only what is still open.
+  const index = progress.agreements === agreements ? progress.index : 0;
+  const agreement = user?.handover_enabled && user.role === UserRoles.Owner ? agreements?.[index] : undefined;
+  const rememberedId = progress.signedWith || nationalIdOf(agreements?.[0]).trim();
+
+  useEffect(() => {
+    if (agreement) void openSheet(SHEET_TYPES.HANDOVER);
+  }, [agreement]);
+
+  const handleHandoverClose = (idNumber: string) => {
+    const national_id = rememberedId || idNumber;
+    signature.mutate({
+      unit_id: agreement?.property_details?.id,
+      national_id,
+      onSuccess: () => {
+        if (agreements?.[index + 1]) setProgress({ agreements, index: index + 1, signedWith: national_id });
+        else setIsWelcomed(true);
+      },
+      // A signature that got no answer may have arrived all the same.
+      onError: failure => void (isRefusal(failure) || refetch()),
+    });
+  };
+
+  return (
+    <>
+      {agreement && (
+        <HandoverModal
+          agreement={agreement}
+          initialIdNumber={rememberedId}
+          isSignHandoverLoading={signature.isPending}
+          onClose={handleHandoverClose}
+          discard={() => void closeSheet(SHEET_TYPES.HANDOVER)}
+        />
+      )}
+      <WelcomePopup visible={isWelcomed} hide={() => setIsWelcomed(false)} />
+    </>
+  );
+}
+
+function WelcomePopup({ visible, hide }: { visible: boolean; hide: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <Greeting
+      visible={visible}
+      title={`${t('dashboard.ownerFlow.welcomeTo')} ${BrandConfig.appName} !`}
+      text={t('dashboard.ownerFlow.welcomeText')}
+      dismiss={{ title: t('dashboard.ownerFlow.close'), onPress: hide }}
+    />
+  );
+}

@@ -1,0 +1,149 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import type { PropsWithChildren } from 'react';
+import { useForm } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { MainButton } from '@/components/buttons/MainButton';
+import { IconTextInput } from '@/components/inputs/IconTextInput';
+import { IconTextInputController } from '@/components/inputs/IconTextInputController';
+import { SHEET_TYPES, SheetModal } from '@/components/sheets/SheetModal';
+import { AppText } from '@/components/text/AppText';
+import { RowText } from '@/components/text/RowText';
+import { formatDate } from '@/core/dates';
+import { leftToRight } from '@/core/format';
+import { KivoColors } from '@/core/theme/palette';
+import { gutter, rF, rS } from '@/core/theme/scale';
+import { CloseIcon, HandoverIcon } from '@/icons/general';
+import { type HandoverAgreementRecord, HandoverSchema, longestId, nationalIdOf } from '../data/handover';
+
+type Props = {
+  agreement: HandoverAgreementRecord;
+  /** Stands in for an ID that the agreement lacks. */
+  initialIdNumber: string;
+  isSignHandoverLoading: boolean;
+  /** The owner agrees. */
+  onClose: (idNumber: string) => void;
+  discard: () => void;
+};
+
+export function HandoverModal({
+  agreement,
+  initialIdNumber,
+  isSignHandoverLoading,
+  onClose,
+  discard,
+}: Props) {
+  const { t } = useTranslation();
+  const { property_details: unit, buyer_details: buyer } = agreement;
+  const knownId = nationalIdOf(agreement) || initialIdNumber;
+  const form = useForm({
+    resolver: zodResolver(HandoverSchema(t)),
+    mode: 'all',
+    values: { id_number: knownId },
+  });
+  const agree = () => void form.handleSubmit(({ id_number }) => onClose(id_number))();
+
+  return (
+    <SheetModal
+      id={SHEET_TYPES.HANDOVER}
+      style={styles.sheet}
+      gestureEnabled={false}
+      closeOnTouchBackdrop={false}
+    >
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <View style={styles.head}>
+          <HandoverIcon />
+          <AppText role="heading" variation="h5">
+            {t('dashboard.ownerHandover.handoverAgreement')}
+          </AppText>
+        </View>
+        <AppText variation="label">
+          {`${t('dashboard.ownerHandover.date')}: ${leftToRight(formatDate(new Date(), 'DD-MM-YYYY'))}`}
+        </AppText>
+        <AppText variation="mediumText" style={styles.message}>
+          {agreement.message_top}
+        </AppText>
+        <Box title={t('dashboard.ownerHandover.propertyDetails')}>
+          <RowText
+            leftTitle={t('dashboard.ownerHandover.unitName')}
+            leftSubtitle={unit?.name || '-'}
+            rightTitle={t('dashboard.ownerHandover.communityName')}
+            rightSubtitle={unit?.community_name || '-'}
+          />
+        </Box>
+        <Box title={t('dashboard.ownerHandover.buyerInformation')}>
+          <IconTextInput
+            title={t('dashboard.ownerHandover.name')}
+            value={buyer?.name || '-'}
+            editable={false}
+          />
+          <IconTextInputController
+            control={form.control}
+            name="id_number"
+            title={t('dashboard.ownerHandover.idNumber')}
+            placeholder={t('dashboard.ownerHandover.enterYourIdNumber')}
+            editable={!knownId}
+            textInputProps={{ maxLength: longestId, autoCorrect: false, onSubmitEditing: agree }}
+          />
+        </Box>
+        <AppText variation="mediumText" style={styles.message}>
+          {agreement.message_bottom}
+        </AppText>
+      </ScrollView>
+      <View style={styles.footer}>
+        <MainButton
+          variation="textSolid"
+          title={t('dashboard.ownerHandover.agree')}
+          loading={isSignHandoverLoading}
+          onPress={agree}
+        />
+      </View>
+      <Pressable
+        role="button"
+        aria-label={t('dashboard.ownerFlow.close')}
+        hitSlop={6}
+        onPress={discard}
+        style={styles.cross}
+      >
+        <CloseIcon width={20} height={20} />
+      </Pressable>
+    </SheetModal>
+  );
+}
+
+const Box = ({ title, children }: PropsWithChildren<{ title: string }>) => (
+  <View style={styles.box}>
+    <AppText role="heading" variation="label">
+      {title}
+    </AppText>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  sheet: { height: '90%', overflow: 'hidden' },
+  content: { gap: 12, padding: gutter },
+  head: { alignItems: 'center', gap: 4 },
+  message: { lineHeight: rF(22), color: KivoColors.kivo_text_secondary },
+  box: {
+    gap: 12,
+    padding: rS(14),
+    borderWidth: 1,
+    borderRadius: rS(12),
+    borderColor: KivoColors.kivo_grey_200,
+  },
+  footer: {
+    paddingHorizontal: gutter,
+    paddingVertical: 12,
+    borderTopWidth: 1,
+    borderTopColor: KivoColors.kivo_grey_100,
+  },
+  cross: {
+    position: 'absolute',
+    top: 12,
+    end: 12,
+    padding: 8,
+    borderRadius: 18,
+    backgroundColor: KivoColors.kivo_grey_100,
+  },
+});

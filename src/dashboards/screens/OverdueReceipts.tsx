@@ -1,0 +1,93 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { priceOf } from '@/accounting/data/amounts';
+import type { TransactionRecord } from '@/accounting/data/transactions';
+import { KivoSearchInputWithFilter } from '@/components/filters/KivoSearchInputWithFilter';
+import { useSearchText } from '@/components/forms/useSearchText';
+import { Header } from '@/components/frame/Header';
+import { SafeView } from '@/components/frame/SafeView';
+import { EndlessList } from '@/components/lists/EndlessList';
+import { NoData } from '@/components/lists/NoData';
+import { AppText } from '@/components/text/AppText';
+import { RowDataCard } from '@/components/text/RowDataCard';
+import type { ScreenProps } from '@/core/navigation';
+import { KivoColors } from '@/core/theme/palette';
+import { gutter, rS, rV } from '@/core/theme/scale';
+import { searchPauseMs, useOverdueReceiptsData } from '../data/attention';
+
+export default function OverdueReceipts({ navigation }: ScreenProps<'OverdueReceipts'>) {
+  const { t } = useTranslation();
+  const { text, setText, search } = useSearchText(searchPauseMs);
+  const list = useOverdueReceiptsData(search);
+
+  return (
+    <SafeView>
+      <Header name={t('OverdueReceipts.title')} navigation={navigation} />
+      <KivoSearchInputWithFilter hasFilter={false} inputOptions={{ value: text, onChangeText: setText }} />
+      <AppText variation="label" style={styles.total}>
+        {`${t('total')}: ${list.total ?? (list.isError ? t('na') : 0)}`}
+      </AppText>
+      <EndlessList
+        list={list}
+        empty={<NoData />}
+        onRefresh={null}
+        initialNumToRender={3}
+        renderItem={({ item }) => <ReceiptCard receipt={item} />}
+      />
+    </SafeView>
+  );
+}
+
+function ReceiptCard({ receipt }: { receipt: TransactionRecord }) {
+  const { t } = useTranslation();
+  const { category, amount, due_on, left, assignee } = receipt;
+  return (
+    <RowDataCard
+      paddingHeight={0}
+      preRowsComponent={<Assignee name={assignee ?? ''} />}
+      data={[
+        { title: t('OverdueReceipts.transactionType'), subtitle: category?.name || t('na') },
+        { title: t('OverdueReceipts.totalAmount'), subtitle: priceOf(amount) },
+        { title: t('OverdueReceipts.dueDate'), subtitle: due_on || t('na') },
+        { title: t('OverdueReceipts.remainingAmount'), subtitle: priceOf(left) },
+      ]}
+    />
+  );
+}
+
+const longestName = 18;
+
+function Assignee({ name }: { name: string }) {
+  // Arabic letters would join and read as a word.
+  const initials = name
+    .split(' ')
+    .map(([first]) => first)
+    .join(/[\u0600-\u06FF]/.test(name) ? '\u200C' : '');
+  return (
+    <View style={styles.assignee}>
+      <View aria-hidden style={styles.circle}>
+        <AppText variation="smallButton" numberOfLines={1} adjustsFontSizeToFit style={styles.initials}>
+          {initials}
+        </AppText>
+      </View>
+      <AppText variation="web_button" numberOfLines={1} style={styles.name}>
+        {name.length > longestName ? `${name.slice(0, longestName).trim()}…` : name}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  total: { marginHorizontal: gutter, marginTop: rV(12) },
+  assignee: { flexDirection: 'row', alignItems: 'center', gap: rS(10), marginBottom: rV(14) },
+  circle: {
+    width: 40,
+    height: 40,
+    justifyContent: 'center',
+    paddingHorizontal: 2,
+    borderRadius: 20,
+    backgroundColor: KivoColors.kivo_primary_main,
+  },
+  initials: { textAlign: 'center', color: KivoColors.white },
+  name: { flex: 1 },
+});
