@@ -193,7 +193,7 @@ test('the notification centre pages, groups by day, and counts', async ({ page, 
 test('an owner finds the ways of the side drawer', async ({ page }) => {
   await signIn(page, people.owner);
   await press(page, arabic.common.menu);
-  await text(page, arabic.dashboard.ownerFlow.directory).click();
+  await page.getByRole('link', { name: arabic.dashboard.ownerFlow.directory }).click();
   await expect(screen(page, 'DirectoryList')).toBeVisible();
 });
 
