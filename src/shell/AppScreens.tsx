@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { signedInAccountingRoutes } from '@/accounting/routes';
 import { signedInAccountRoutes } from '@/accounts/routes';
 import { contactRoutes } from '@/contacts/routes';
+import { tenantRoutes } from '@/contacts/tenants/routes';
 import BrandConfig from '@/core/config/tenant';
 import { useAppSelector } from '@/core/store/store';
 import { attentionRoutes } from '@/dashboards/routes';
@@ -31,6 +32,7 @@ const routes = {
   ...propertyRoutes,
   ...contactRoutes,
   ExpiringLease: attentionRoutes.ExpiringLease,
+  ...tenantRoutes,
   ...announcementRoutes,
   EventCalendarStack,
   ...surveyRoutes,

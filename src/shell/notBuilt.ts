@@ -12,18 +12,11 @@ export const anywhere = [
   'OwnerFamilyMembers',
   'CreateProfessional',
   'ViewProfessional',
-  'ContactsAddTenant',
   'CreateOwner',
   'ViewOwner',
-  'ViewTenent',
   'CreateManager',
   'ViewManager',
   'ContactActiveRequestsList',
-  'ViewTenant',
-  'FamilyMembers',
-  'ContactLeasesList',
-  'ContactsAddRelatedCompany',
-  'RelatedCompanies',
   'MoveOut',
   'ReviewMoveOut',
   'ContractDetails',
@@ -44,7 +37,6 @@ export const anywhere = [
 
 /** Opened inside the stack of their room. */
 const inside = [
-  'ContactsTenantsList',
   'DirectoryList',
   'ViewDirectory',
   'LeasesMoveOut',

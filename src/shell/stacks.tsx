@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { accountingStackRoutes, transactionRoutes } from '@/accounting/routes';
 import { settingsAccountRoutes } from '@/accounts/routes';
 import { contactRoutes } from '@/contacts/routes';
+import { tenantsStackRoutes } from '@/contacts/tenants/routes';
 import { type Destination, type Inside, navigateToScreen, type RouteTable } from '@/core/navigation';
 import { UserRoles } from '@/core/permissions';
 import { useAppSelector } from '@/core/store/store';
@@ -65,7 +66,7 @@ export function AccountingStack() {
 
 const contacts = {
   ...contactRoutes,
-  ...notBuilt('ContactsTenantsList'),
+  ...tenantsStackRoutes,
   ...contactsRequestRoutes,
   ...transactionRoutes,
 };

@@ -6,6 +6,8 @@ type PhoneFieldProps<Values extends FieldValues> = FieldProps<Values> & {
   /** The field that holds the two letters of the country. */
   countryName: FieldPath<Values>;
   title?: string;
+  /** A Saudi number too may be typed as long as any other. */
+  takesAnyLength?: boolean;
 };
 
 /** The two fields of a form that hold a phone number and its country. */
@@ -15,6 +17,7 @@ export function PhoneField<Values extends FieldValues>({
   rules,
   countryName,
   title,
+  takesAnyLength,
 }: PhoneFieldProps<Values>) {
   const { field, fieldState } = useController({ control, name, rules });
   const country = useController({ control, name: countryName }).field;
@@ -25,7 +28,7 @@ export function PhoneField<Values extends FieldValues>({
       currentCode={country.value}
       value={field.value}
       phoneNumber={field.value}
-      formattedValue={country.value === 'SA' ? '+966' : undefined}
+      formattedValue={country.value === 'SA' && !takesAnyLength ? '+966' : undefined}
       onChangeText={field.onChange}
       onChangeCountry={({ cca2 }) => country.onChange(cca2)}
       error={fieldState.error}

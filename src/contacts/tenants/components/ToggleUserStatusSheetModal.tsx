@@ -1,0 +1,71 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { MainButton } from '@/components/buttons/MainButton';
+import { ActiveType } from '@/components/people/contacts';
+import { closeSheet, openSheet, SHEET_TYPES, SheetModal } from '@/components/sheets/SheetModal';
+import { KivoColors } from '@/core/theme/palette';
+import { gutter, rV, rvMatch } from '@/core/theme/scale';
+import { ActivateUserContent, DeactivateUserContent } from '../../components/activationPanels';
+import { useToggleUserActiveStatus } from '../data/tenants';
+import type { TenantUserType } from '../data/tenantTypes';
+
+const sheet = SHEET_TYPES.CONTACTS_TOGGLE_TENANT;
+const close = () => void closeSheet(sheet);
+
+const offers = {
+  [ActiveType.ACTIVE]: { title: 'contacts.tenant.deactivateAccount', variation: 'textBordered_red' },
+  [ActiveType.DE_ACTIVE]: { title: 'contacts.tenant.activateAccount', variation: 'textSolid' },
+} as const;
+
+type Props = { type?: TenantUserType; userID: number; currentStatus?: ActiveType };
+
+/** The bar under a tenant's profile that deactivates or activates the account, after asking. */
+export function ToggleUserStatusSheetModal({ currentStatus, ...tenant }: Props) {
+  const { t } = useTranslation();
+  const toggle = useToggleUserActiveStatus(tenant);
+  const offer = currentStatus === undefined ? undefined : offers[currentStatus];
+
+  // The question stays as it was asked, and goes once it is settled: after a lost answer, Yes would undo the change.
+  const [askedAt, setAskedAt] = useState(currentStatus);
+  useEffect(() => {
+    if (currentStatus !== askedAt) close();
+  }, [currentStatus, askedAt]);
+  const ask = () => {
+    setAskedAt(currentStatus);
+    void openSheet(sheet);
+  };
+  const Question = askedAt === ActiveType.ACTIVE ? DeactivateUserContent : ActivateUserContent;
+
+  return (
+    <View style={styles.bar}>
+      <MainButton
+        variation={offer?.variation ?? 'textFill'}
+        title={offer && t(offer.title)}
+        disabled={!offer}
+        onPress={ask}
+      />
+      <SheetModal id={sheet} gestureEnabled={false} closeOnTouchBackdrop={false}>
+        <View style={styles.sheet}>
+          <Question
+            onYesPress={() => toggle.mutate({ onSuccess: close })}
+            onNoPress={close}
+            isLoading={toggle.isPending}
+          />
+        </View>
+      </SheetModal>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    paddingHorizontal: gutter,
+    paddingTop: 12,
+    paddingBottom: rvMatch(12, 20),
+    borderTopWidth: 1,
+    borderColor: KivoColors.kivo_grey_100,
+    backgroundColor: KivoColors.white,
+  },
+  sheet: { alignItems: 'center', paddingVertical: rV(20) },
+});

@@ -1,0 +1,239 @@
+import { useNavigation } from '@react-navigation/native';
+import type { UseQueryResult } from '@tanstack/react-query';
+import type { TFunction } from 'i18next';
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { NavButtonWithArrow } from '@/components/buttons/NavButtonWithArrow';
+import { Header } from '@/components/frame/Header';
+import { SafeView } from '@/components/frame/SafeView';
+import { Loaded } from '@/components/lists/Loaded';
+import { DocumentItem } from '@/components/media/DocumentItem';
+import type { FileRecord } from '@/components/media/fileRequests';
+import { ContactDetails } from '@/components/people/ContactDetails';
+import { ActiveType, isSet } from '@/components/people/contacts';
+import { AppText } from '@/components/text/AppText';
+import { RowDataCard } from '@/components/text/RowDataCard';
+import { ScrollableView } from '@/components/text/ScrollableView';
+import { StatusBadge } from '@/components/text/StatusBadge';
+import { useRefetchOnFocus } from '@/core/lists';
+import { type Destination, goTo, ScreenNames, type ScreenProps } from '@/core/navigation';
+import { AbilityActions, AbilitySubjects, useAbility } from '@/core/permissions';
+import { KivoColors } from '@/core/theme/palette';
+import { rS, rV, WP } from '@/core/theme/scale';
+import {
+  Briefcase,
+  FamilyIcon,
+  FileIcon,
+  HammerIcon,
+  PaperNoteIcon,
+  PenIcon,
+  WalletIcon,
+} from '@/icons/general';
+import { type Fact, Facts } from '../components/Facts';
+import { ToggleUserStatusSheetModal } from '../components/ToggleUserStatusSheetModal';
+import {
+  type TenantCompanyDomain,
+  type TenantDomain,
+  type TenantPerson,
+  useTenantCompanyDetails,
+  useTenantDetails,
+} from '../data/tenants';
+import { type TenantUserType, TenantUserTypes } from '../data/tenantTypes';
+
+/** A tenant's details and papers, and the ways to all that is the tenant's. */
+export default function ViewTenant({ route: { params } }: ScreenProps<'ViewTenant' | 'ViewTenent'>) {
+  const Tenant = params.type === TenantUserTypes.COMPANY ? Company : Individual;
+  return <Tenant id={params.id} />;
+}
+
+function Individual({ id }: { id: number }) {
+  const { t } = useTranslation();
+  return (
+    <Profile id={id} type={TenantUserTypes.INDIVIDUAL} query={useTenantDetails({ id })}>
+      {tenant => (
+        <>
+          <Facts
+            preRowsComponent={<ContactDetails item={tenant} subtitle={tenant.full_phone_number} />}
+            facts={[...personFacts(tenant, t), ['contacts.tenant.contactSource', tenant.contactSource]]}
+          />
+          <Documents files={tenant.documents} />
+          <Way name="familyMember" to={[ScreenNames.FamilyMembers, { parentId: id }]} />
+          <Dealings userID={id} />
+        </>
+      )}
+    </Profile>
+  );
+}
+
+function Company({ id }: { id: number }) {
+  const { t } = useTranslation();
+  return (
+    <Profile id={id} type={TenantUserTypes.COMPANY} query={useTenantCompanyDetails({ id })}>
+      {({ companyPrimaryUser: user, ...company }) => (
+        <>
+          <Facts
+            preRowsComponent={
+              <ContactDetails
+                item={{ name: company.nameEn, image: company.companyLogo?.url }}
+                subtitle={company.nameAr}
+              />
+            }
+            facts={[
+              ['contacts.tenant.registrationNo', company.commercialRegistrationNo || null],
+              ['contacts.tenant.taxIdentifierNo', company.taxIdentifierNo || null],
+              ['contacts.tenant.nationalAddress', company.address || null],
+              ['contacts.tenant.contactSource', company.contactSource || null],
+              ['contacts.tenant.website', company.website || null],
+            ]}
+          />
+          <Heading title={t('contacts.tenant.primaryUser')} />
+          <Facts
+            preRowsComponent={
+              <ContactDetails item={{ ...user, phone_number: user.full_phone_number }} showCallButton />
+            }
+            facts={personFacts(user, t)}
+          />
+          <Documents files={user.documents} />
+          <Way
+            name="relatedCompanies"
+            to={[ScreenNames.RelatedCompanies, { companyId: id, fromDetails: true }]}
+          />
+          {user.id !== undefined && <Dealings userID={user.id} />}
+        </>
+      )}
+    </Profile>
+  );
+}
+
+const personFacts = ({ gender, ...person }: TenantPerson, t: TFunction): Fact[] => [
+  ['contacts.tenant.nationalId', person.nationalId],
+  ['contacts.tenant.dateOfBirth', person.birthDate],
+  ['contacts.tenant.nationality', person.nationality?.Name],
+  ['contacts.tenant.gender', gender ? t(`common.${gender}`, gender) : null],
+  ['UserDetailsForm.email', person.email],
+];
+
+type ProfileProps<Tenant> = {
+  id: number;
+  type: TenantUserType;
+  query: UseQueryResult<Tenant>;
+  children: (tenant: Tenant) => ReactNode;
+};
+
+const grey = () => ({ color: KivoColors.kivo_grey_800, backgroundColor: KivoColors.kivo_grey_100 });
+
+/** The page around the cards of either kind. */
+function Profile<Tenant extends TenantDomain | TenantCompanyDomain>({
+  id,
+  type,
+  query,
+  children,
+}: ProfileProps<Tenant>) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const mayChange = useAbility().can(AbilityActions.UPDATE, AbilitySubjects.TENANT_SUBJECT);
+  useRefetchOnFocus(query.refetch);
+
+  const editData = query.data;
+  const active = editData?.active ?? undefined;
+  const status = active === undefined ? undefined : isSet(active) ? ActiveType.ACTIVE : ActiveType.DE_ACTIVE;
+  const title = t('contacts.tenant.tenantDetails');
+
+  return (
+    <SafeView>
+      <Header
+        name={title}
+        navigation={navigation}
+        rightIcon={mayChange && <PenIcon />}
+        rightIconLabel={t('common.edit')}
+        rightIconOnPress={
+          editData && (() => navigation.navigate(ScreenNames.ContactsAddTenant, { type, editData }))
+        }
+      />
+      <View style={styles.body}>
+        <Loaded query={query}>
+          {tenant => (
+            <ScrollableView hasPaddingHorizontal customBottomPadding={8}>
+              <Heading title={title}>
+                {status === ActiveType.DE_ACTIVE && (
+                  <StatusBadge
+                    status={{ name: t('contacts.tenant.deactivated') }}
+                    renderStatusColors={grey}
+                  />
+                )}
+              </Heading>
+              {children(tenant)}
+            </ScrollableView>
+          )}
+        </Loaded>
+      </View>
+      {mayChange && <ToggleUserStatusSheetModal type={type} userID={id} currentStatus={status} />}
+    </SafeView>
+  );
+}
+
+const Heading = ({ title, children }: { title: string; children?: ReactNode }) => (
+  <View style={styles.heading}>
+    <AppText role="heading" variation="mediumButton_black">
+      {title}
+    </AppText>
+    {children}
+  </View>
+);
+
+function Documents({ files }: { files: FileRecord[] }) {
+  const { t } = useTranslation();
+  if (files.length === 0) return null;
+  const tiles = files.map(file => (
+    <DocumentItem key={file.id} item={file} icon={<FileIcon />} width={WP(25)} />
+  ));
+  return (
+    <>
+      <Heading title={t('contacts.tenant.documents')} />
+      <RowDataCard data={[]} preRowsComponent={<View style={styles.tiles}>{tiles}</View>} />
+    </>
+  );
+}
+
+const ways = {
+  relatedCompanies: ['viewRelatedCompanies', Briefcase],
+  familyMember: ['viewFamilyMembers', FamilyIcon],
+  leases: ['viewLeases', PaperNoteIcon],
+  transactions: ['viewTransactions', WalletIcon],
+  activeRequests: ['viewActiveRequests', HammerIcon],
+} as const;
+
+function Way({ name, to }: { name: keyof typeof ways; to: Destination }) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const [subtitle, Icon] = ways[name];
+  return (
+    <NavButtonWithArrow
+      title={t(`contacts.tenant.${name}`)}
+      subtitle={t(`contacts.tenant.${subtitle}`)}
+      icon={<Icon />}
+      onPress={() => navigation.dispatch(goTo(to))}
+    />
+  );
+}
+
+/** Those of a company are its primary user's. */
+const Dealings = ({ userID }: { userID: number }) => (
+  <>
+    <Way name="leases" to={[ScreenNames.LeasesList, { userID }]} />
+    <Way name="transactions" to={['MyAllDues', { fromContact: true, userID }]} />
+    <Way name="activeRequests" to={[ScreenNames.ContactActiveRequestsList, { id: userID }]} />
+  </>
+);
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginBottom: rV(12),
+  },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: rS(8) },
+});
