@@ -107,7 +107,7 @@ inBothLanguages(({ texts, say }) => {
       const upload = platform.hold('POST /rf/files');
       await attach(page, texts.uploadDocuments, paper);
       await expect(button(page, common.save)).toBeDisabled();
-      upload.release();
+      await upload.release();
       await press(page, common.save);
       const taken = say('رقم الجوال مسجل مسبقاً', 'This phone number is already registered');
       await told(page, taken);
@@ -150,9 +150,10 @@ inBothLanguages(({ texts, say }) => {
       await press(page, common.yes);
       await told(page, orderedMessage);
       platform.order(change, { lost: 'answer', times: 1 });
+      platform.order('GET /rf/tenants/*', { status: 403, times: 1 });
       await press(page, common.yes);
+      await press(page, texts.notEnabledButtonTitle);
       await expect(button(page, contacts.tenant.activateAccount)).toBeVisible();
-      await expect(button(page, common.yes)).toBeHidden();
       await press(page, common.back);
       await expect(total(0)).toBeVisible();
       await expect(row(page, 'Majed Alshehri')).toBeHidden();
@@ -178,7 +179,8 @@ test.describe('in English', () => {
     fill(page, [contacts.company_name_en, name_en], [contacts.company_name_ar, name_ar]);
 
   test('a company is added with its related companies, and changed', async ({ page, platform }) => {
-    const born = dayjs().subtract(2, 'day');
+    const born = dayjs().date(13);
+    await page.clock.install({ time: born.add(2, 'day').toDate() });
     const hilal = {
       ...noCompany,
       company_logo: 1,
@@ -251,8 +253,8 @@ test.describe('in English', () => {
         [person.last_name, 'Hilal'],
         [person.phoneNumber, '512000111'],
       );
-      await page.clock.install({ time: born.add(2, 'day').toDate() });
       await picker(page, person.date).click();
+      await expect(button(page, born.add(1, 'day').format('dddd D MMMM YYYY'))).toBeDisabled();
       await press(page, born.format('dddd D MMMM YYYY'));
       await press(page, common.confirm);
       await press(page, common.save);
@@ -379,14 +381,20 @@ test.describe('in English', () => {
     await press(page, english.notEnabledButtonTitle);
     await expect(text(page, 'mohammed@mail.example')).toBeVisible();
     await expect(button(page, common.edit)).toBeHidden();
+    expect(platform.requests('GET /rf/tenants/*')[0]?.query).toEqual({ is_paginate: '0' });
+    expect(platform.requests('GET /rf/contacts/statistics')[0]?.query).toEqual({
+      not_has_family_member: 'true',
+      is_active: '1',
+      active: '1',
+    });
     await expect(button(page, contacts.tenant.deactivateAccount)).toBeHidden();
     await row(page, contacts.tenant.viewFamilyMembers).click();
     await expect(text(page, 'No. of Family Members: 3')).toBeVisible();
 
     await open(page, 'ViewTenant', { id: known.tenantCompany, type: 'company' });
-    await row(page, contacts.tenant.viewActiveRequests).click();
+    await row(page, contacts.tenant.viewTransactions).click();
     await eventually(() =>
-      platform.requests(`GET /rf/users/requests?user_id=${known.people.representative}`),
-    ).not.toEqual([]);
+      platform.requests('GET /rf/transactions').map(({ query }) => query.user_id),
+    ).toContain(String(known.people.representative));
   });
 });

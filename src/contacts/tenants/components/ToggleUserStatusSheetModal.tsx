@@ -18,10 +18,17 @@ const offers = {
   [ActiveType.DE_ACTIVE]: { title: 'contacts.tenant.activateAccount', variation: 'textSolid' },
 } as const;
 
-type Props = { type?: TenantUserType; userID: number; currentStatus?: ActiveType };
+type Props = {
+  type?: TenantUserType;
+  userID: number;
+  /** Without it the bar is off. */
+  currentStatus?: ActiveType;
+  /** The status is being read again, and may turn out to be the other. */
+  isReading?: boolean;
+};
 
 /** The bar under a tenant's profile that deactivates or activates the account, after asking. */
-export function ToggleUserStatusSheetModal({ currentStatus, ...tenant }: Props) {
+export function ToggleUserStatusSheetModal({ currentStatus, isReading, ...tenant }: Props) {
   const { t } = useTranslation();
   const toggle = useToggleUserActiveStatus(tenant);
   const offer = currentStatus === undefined ? undefined : offers[currentStatus];
@@ -50,7 +57,7 @@ export function ToggleUserStatusSheetModal({ currentStatus, ...tenant }: Props) 
           <Question
             onYesPress={() => toggle.mutate({ onSuccess: close })}
             onNoPress={close}
-            isLoading={toggle.isPending}
+            isLoading={toggle.isPending || isReading}
           />
         </View>
       </SheetModal>

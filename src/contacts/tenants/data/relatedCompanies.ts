@@ -55,7 +55,8 @@ export const useRelatedCompanies = ({ id }: { id: number }) =>
     queryKey: [ContactsQueryKeys.TENANT_RELATED_COMPANIES, id],
     queryFn: () =>
       getData<RelatedCompanyRecord[]>(mngmtHttp, ApiLinks.contacts.related_companies, {
-        params: { company_id: id, is_paginate: 0 },
+        company_id: id,
+        is_paginate: 0,
       }),
     select: prepareRelatedCompanies,
   });

@@ -112,7 +112,7 @@ export const useTenantDetails = ({ id }: { id: number }) =>
   useQuery({
     queryKey: [TENANT_DETAILS, id],
     queryFn: () =>
-      getData<TenantRecord>(mngmtHttp, pathTo(tenantsPath('individual'), id), { params: { is_paginate: 0 } }),
+      getData<TenantRecord>(mngmtHttp, pathTo(tenantsPath('individual'), id), { is_paginate: 0 }),
     select: transformTenantResponsetoDomain,
   });
 
@@ -141,8 +141,7 @@ export type ContactsStatistics = FromServer<{ user_count: number }>;
 export const useContactsStatistics = () =>
   useQuery({
     queryKey: [STATISTICS],
-    queryFn: () =>
-      getData<ContactsStatistics>(mngmtHttp, ApiLinks.contacts.statistics, { params: accounts(1) }),
+    queryFn: () => getData<ContactsStatistics>(mngmtHttp, ApiLinks.contacts.statistics, accounts(1)),
   });
 
 /** Deactivates an active account, and activates a deactivated one. */

@@ -8,6 +8,7 @@ import { NavButtonWithArrow } from '@/components/buttons/NavButtonWithArrow';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { Loaded } from '@/components/lists/Loaded';
+import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { DocumentItem } from '@/components/media/DocumentItem';
 import type { FileRecord } from '@/components/media/fileRequests';
 import { ContactDetails } from '@/components/people/ContactDetails';
@@ -15,12 +16,13 @@ import { ActiveType, isSet } from '@/components/people/contacts';
 import { AppText } from '@/components/text/AppText';
 import { RowDataCard } from '@/components/text/RowDataCard';
 import { ScrollableView } from '@/components/text/ScrollableView';
+import { paddingHorizontal } from '@/components/text/SharedStyles';
 import { StatusBadge } from '@/components/text/StatusBadge';
 import { useRefetchOnFocus } from '@/core/lists';
 import { type Destination, goTo, ScreenNames, type ScreenProps } from '@/core/navigation';
 import { AbilityActions, AbilitySubjects, useAbility } from '@/core/permissions';
 import { KivoColors } from '@/core/theme/palette';
-import { rS, rV, WP } from '@/core/theme/scale';
+import { gutter, rS, rV, WP } from '@/core/theme/scale';
 import {
   Briefcase,
   FamilyIcon,
@@ -163,12 +165,20 @@ function Profile<Tenant extends TenantDomain | TenantCompanyDomain>({
                   />
                 )}
               </Heading>
+              {query.isError && <LoadFailedLine onRetry={query.refetch} />}
               {children(tenant)}
             </ScrollableView>
           )}
         </Loaded>
       </View>
-      {mayChange && <ToggleUserStatusSheetModal type={type} userID={id} currentStatus={status} />}
+      {mayChange && (
+        <ToggleUserStatusSheetModal
+          type={type}
+          userID={id}
+          currentStatus={query.isError ? undefined : status}
+          isReading={query.isFetching}
+        />
+      )}
     </SafeView>
   );
 }
@@ -182,11 +192,14 @@ const Heading = ({ title, children }: { title: string; children?: ReactNode }) =
   </View>
 );
 
+const tileGap = rS(8);
+const tileWidth = Math.floor((WP(100) - 2 * (gutter + paddingHorizontal + tileGap)) / 3);
+
 function Documents({ files }: { files: FileRecord[] }) {
   const { t } = useTranslation();
   if (files.length === 0) return null;
   const tiles = files.map(file => (
-    <DocumentItem key={file.id} item={file} icon={<FileIcon />} width={WP(25)} />
+    <DocumentItem key={file.id} item={file} icon={<FileIcon />} width={tileWidth} />
   ));
   return (
     <>
@@ -235,5 +248,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     marginBottom: rV(12),
   },
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: rS(8) },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: tileGap },
 });
