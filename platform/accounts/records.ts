@@ -48,6 +48,8 @@ export type Person = {
   scope?: Scope;
   /** The work that a professional does. */
   trades?: readonly Trade[];
+  /** The categories of requests that a service manager looks after. */
+  serviceTypes?: readonly number[];
   /** In place of those of the role. */
   permissions?: PermissionRule[];
   isActive: boolean;

@@ -1,22 +1,17 @@
 import { Hono } from 'hono';
-import type { AbilitySubject } from '@/core/permissions';
-import { familyOf, nameOf, type Role, staffRoles } from '../accounts/records';
+import { familyOf, nameOf } from '../accounts/records';
 import { management } from '../common/answers';
 import { flagAsked, list, numberAsked, searched, sorted } from '../common/lists';
 import { allowed, may, signedIn } from '../common/rights';
+import { peopleRoutes } from './peopleRoutes';
+import { kinds } from './records';
 import { contactRow, familyView } from './views';
 
 export const contactRoutes = new Hono();
 const routes = contactRoutes.basePath(management);
+contactRoutes.route('/', peopleRoutes);
 
-const lists: Record<string, [subject: AbilitySubject, roles: readonly Role[]]> = {
-  admins: ['admins', staffRoles],
-  owners: ['owners', ['Owners']],
-  tenants: ['tenants', ['Tenants']],
-  professionals: ['serviceProfessionals', ['serviceProfessionals']],
-};
-
-for (const [name, [subject, roles]] of Object.entries(lists)) {
+for (const [name, { subject, roles }] of Object.entries(kinds)) {
   routes.get(`/rf/${name}`, context => {
     // Those who publish announcements pick their recipients from all the lists.
     if (!may(signedIn(context), 'CREATE', 'announcements')) allowed(context, 'VIEW', subject);

@@ -53,6 +53,9 @@ function seedStaff(company: Company, dice: Dice) {
     manager.scope = manager.role === 'Admins' ? undefined : somewhere();
     manager.isActive = index % 8 !== 2;
   }
+  for (const [index, manager] of company.people.filter(({ role }) => role === 'serviceManagers').entries()) {
+    manager.serviceTypes = inTurn([[1, 2], [1], [2, 3]], index);
+  }
   for (let index = 0; index < 36; index += 1) {
     const professional = seedPerson(company, dice, 'serviceProfessionals', joining(day, index, 36), 'male');
     professional.job_title = inTurn(trades, index);

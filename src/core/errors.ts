@@ -39,6 +39,13 @@ export function mapErrors(failure: unknown) {
   for (const [, texts] of fields) AlertHelper.showError(texts);
 }
 
+/** Tells the answer's message alone, for forms that show the rest under their fields. */
+export function tellMessage(failure: unknown) {
+  const message = responseOf(failure)?.data?.message;
+  if (message && !isTold(failure)) AlertHelper.showError(message);
+  else mapErrors(failure);
+}
+
 export function handleError(failure: unknown, options: ErrorOptions) {
   const response = responseOf(failure);
   if (isTold(failure)) markFields(failure, options.setError);

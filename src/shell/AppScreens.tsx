@@ -2,7 +2,7 @@ import { lazy } from 'react';
 import { useTranslation } from 'react-i18next';
 import { signedInAccountingRoutes } from '@/accounting/routes';
 import { signedInAccountRoutes } from '@/accounts/routes';
-import { contactRoutes } from '@/contacts/routes';
+import { contactRoutes, signedInContactRoutes } from '@/contacts/routes';
 import { tenantRoutes } from '@/contacts/tenants/routes';
 import BrandConfig from '@/core/config/tenant';
 import { useAppSelector } from '@/core/store/store';
@@ -31,6 +31,7 @@ const routes = {
   ...signedInAccountRoutes,
   ...propertyRoutes,
   ...contactRoutes,
+  ...signedInContactRoutes,
   ExpiringLease: attentionRoutes.ExpiringLease,
   ...tenantRoutes,
   ...announcementRoutes,

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { ParseKeys } from 'i18next';
-import { Controller, useFormContext } from 'react-hook-form';
+import { Controller, useController, useFormContext } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, type TextInputProps, View } from 'react-native';
 import { PhoneField } from '@/components/forms/PhoneField';
@@ -28,6 +28,27 @@ const keyboards: Record<TextFieldName, TextInputProps> = {
   email: { keyboardType: 'email-address', autoCapitalize: 'none' },
 };
 
+type PersonTextProps = { name: TextFieldName; title: string; placeholder: string; further?: TextInputProps };
+
+export function PersonText({ further, ...field }: PersonTextProps) {
+  const { control } = useFormContext<PersonValues>();
+  return (
+    <IconTextInputController
+      {...field}
+      control={control}
+      editable={further?.editable}
+      textInputProps={{ ...keyboards[field.name], ...further }}
+    />
+  );
+}
+
+export function NationalityField() {
+  const { field, fieldState } = useController<PersonValues, 'nationality'>({ name: 'nationality' });
+  return (
+    <KivoNationalityPicker value={field.value} setValue={field.onChange} error={fieldState.error?.message} />
+  );
+}
+
 type PersonFieldsProps = {
   texts: PersonTexts;
   /** A stored national ID can't be changed. */
@@ -41,14 +62,12 @@ export function PersonFields({ texts, hasFixedId, longestId, latestBirthDate }: 
   const { t } = useTranslation();
   const { control } = useFormContext<PersonValues>();
 
-  const text = (name: TextFieldName, further: TextInputProps = {}) => (
-    <IconTextInputController
-      control={control}
+  const text = (name: TextFieldName, further?: TextInputProps) => (
+    <PersonText
       name={name}
       title={t(texts[name][0]).trim() + (texts[name][2] ?? '')}
       placeholder={t(texts[name][1])}
-      editable={further.editable}
-      textInputProps={{ ...keyboards[name], ...further }}
+      further={further}
     />
   );
 
@@ -57,17 +76,7 @@ export function PersonFields({ texts, hasFixedId, longestId, latestBirthDate }: 
       {text('first_name')}
       {text('last_name')}
       {text('national_id', { editable: !hasFixedId, maxLength: longestId })}
-      <Controller
-        control={control}
-        name="nationality"
-        render={({ field, fieldState }) => (
-          <KivoNationalityPicker
-            value={field.value}
-            setValue={field.onChange}
-            error={fieldState.error?.message}
-          />
-        )}
-      />
+      <NationalityField />
       <RadioField
         control={control}
         name="gender"

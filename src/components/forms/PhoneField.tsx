@@ -8,6 +8,8 @@ type PhoneFieldProps<Values extends FieldValues> = FieldProps<Values> & {
   title?: string;
   /** A Saudi number too may be typed as long as any other. */
   takesAnyLength?: boolean;
+  /** After the number has its new value. */
+  onChange?: () => void;
 };
 
 /** The two fields of a form that hold a phone number and its country. */
@@ -18,6 +20,7 @@ export function PhoneField<Values extends FieldValues>({
   countryName,
   title,
   takesAnyLength,
+  onChange,
 }: PhoneFieldProps<Values>) {
   const { field, fieldState } = useController({ control, name, rules });
   const country = useController({ control, name: countryName }).field;
@@ -29,7 +32,10 @@ export function PhoneField<Values extends FieldValues>({
       value={field.value}
       phoneNumber={field.value}
       formattedValue={country.value === 'SA' && !takesAnyLength ? '+966' : undefined}
-      onChangeText={field.onChange}
+      onChangeText={number => {
+        field.onChange(number);
+        onChange?.();
+      }}
       onChangeCountry={({ cca2 }) => country.onChange(cca2)}
       error={fieldState.error}
     />

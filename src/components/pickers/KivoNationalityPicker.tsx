@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    height: rV(45),
+    height: Math.max(rV(45), 44),
     paddingHorizontal: rS(12),
     borderWidth: 1,
     borderRadius: rS(5),

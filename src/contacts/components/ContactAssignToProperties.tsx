@@ -121,6 +121,6 @@ function Picker({ start, setBody, contact_id }: PickerProps) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   all: { paddingHorizontal: gutter },
-  rows: { gap: rV(25) },
+  rows: { gap: rV(25), paddingTop: rV(6) },
   none: { height: 'auto', marginTop: rV(40) },
 });

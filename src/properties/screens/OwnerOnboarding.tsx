@@ -1,50 +1,23 @@
-import { zodResolver } from '@hookform/resolvers/zod';
 import { useState } from 'react';
-import { FormProvider, useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
-import type { z } from 'zod';
-import { PersonFields, type PersonTexts } from '@/accounts/components/PersonFields';
-import { anyPerson, getCreationSchema } from '@/accounts/data/userDetails';
+import { StyleSheet } from 'react-native';
+import { UserDetailsForm, usePersonForm } from '@/accounts/components/UserDetailsForm';
+import type { PersonValues } from '@/accounts/data/userDetails';
 import { FormHeading, FormPage } from '@/components/forms/FormPage';
 import { useSearchText } from '@/components/forms/useSearchText';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
-import { AppCheckBox } from '@/components/inputs/AppCheckBox';
 import { AppDropDown } from '@/components/pickers/AppDropDown';
 import { AppText } from '@/components/text/AppText';
 import type { ScreenProps } from '@/core/navigation';
 import { KivoColors } from '@/core/theme/palette';
 import { type OwnerRequest, useAssignOwner, useContactOwnersTenantsList } from '../data/owners';
 
-const texts: PersonTexts = {
-  first_name: ['UserDetailsForm.first_name', 'dashboard.ownerOnboarding.enterFirst', '*'],
-  last_name: ['UserDetailsForm.last_name', 'dashboard.ownerOnboarding.enterLast', '*'],
-  national_id: ['UserDetailsForm.nationalId', 'UserDetailsForm.enter_nID'],
-  email: ['UserDetailsForm.ownerEmail', 'UserDetailsForm.ownerEmail'],
-};
-
-const nobody = {
-  first_name: '',
-  last_name: '',
-  national_id: '',
-  nationality: null,
-  gender: '',
-  georgian_birthdate: '',
-  phone_number: '',
-  phone_country_code: 'SA',
-  email: '',
-};
-
 /** Gives a unit its owner: one of the company's, or a new one. */
 export default function OwnerOnboarding({ route, navigation }: ScreenProps<'OwnerOnboarding'>) {
   const { t } = useTranslation();
   const { unitId } = route.params;
-  const rules = anyPerson.extend(getCreationSchema({ t }).shape);
-  const form = useForm({
-    defaultValues: nobody,
-    resolver: zodResolver(rules),
-  });
+  const form = usePersonForm();
   const assign = useAssignOwner(unitId);
   const send = (owner: OwnerRequest) => assign.mutate({ owner, onSuccess: navigation.goBack });
 
@@ -57,7 +30,7 @@ export default function OwnerOnboarding({ route, navigation }: ScreenProps<'Owne
   };
 
   const [invite, setInvite] = useState(false);
-  const save = ({ georgian_birthdate, phone_country_code, nationality, ...person }: z.infer<typeof rules>) =>
+  const save = ({ georgian_birthdate, phone_country_code, nationality, ...person }: PersonValues) =>
     send({
       ...person,
       age: '',
@@ -85,17 +58,7 @@ export default function OwnerOnboarding({ route, navigation }: ScreenProps<'Owne
         <AppText variation="label" style={styles.or}>
           {t('signIn.or')}
         </AppText>
-        <FormProvider {...form}>
-          <PersonFields texts={texts} latestBirthDate={new Date()} />
-        </FormProvider>
-        <View>
-          <AppCheckBox
-            state={[invite, setInvite]}
-            text={t('UserDetailsForm.sendInvite')}
-            withoutSpaceBetween
-          />
-          <AppText variation="smallText">{t('UserDetailsForm.inviteMessage')}</AppText>
-        </View>
+        <UserDetailsForm form={form} userType="Owners" invite={invite} setInvite={setInvite} />
       </FormPage>
     </SafeView>
   );

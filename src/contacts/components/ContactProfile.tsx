@@ -1,0 +1,117 @@
+import { useNavigation } from '@react-navigation/native';
+import { type UseQueryResult, useIsMutating } from '@tanstack/react-query';
+import { type ReactNode, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Dialog } from '@/components/alerts/Dialog';
+import { MainButton } from '@/components/buttons/MainButton';
+import { Header } from '@/components/frame/Header';
+import { SafeView } from '@/components/frame/SafeView';
+import { Loaded } from '@/components/lists/Loaded';
+import { isSet } from '@/components/people/contacts';
+import { ScrollableView } from '@/components/text/ScrollableView';
+import { SharedStyles } from '@/components/text/SharedStyles';
+import { KivoColors } from '@/core/theme/palette';
+import { gutter, rV, rvMatch } from '@/core/theme/scale';
+import { PenIcon } from '@/icons/general';
+import { useChangeStatus } from '../data/activation';
+import type { ContactPath } from '../data/kinds';
+import type { PersonRecord } from '../data/people';
+import { ActivateUserContent } from './activationPanels';
+import { RenderActionButtons } from './RenderActionButtons';
+
+type ContactProfileProps<Person> = {
+  title: string;
+  type: ContactPath;
+  query: UseQueryResult<Person>;
+  /** The user may edit, activate and deactivate the person. */
+  mayManage: boolean;
+  onEdit: (user: Person) => void;
+  /** The sections. Each keeps the gutter itself, as some are as wide as the screen. */
+  children: (user: Person) => ReactNode;
+};
+
+/** The frame of an owner's, a manager's or a professional's profile. */
+export function ContactProfile<Person extends PersonRecord>({
+  title,
+  type,
+  query,
+  mayManage,
+  onEdit,
+  children,
+}: ContactProfileProps<Person>) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const user = query.data;
+  return (
+    <SafeView>
+      <Header
+        name={title}
+        navigation={navigation}
+        rightIcon={mayManage && user && <PenIcon />}
+        rightIconLabel={t('common.edit')}
+        rightIconOnPress={user && (() => onEdit(user))}
+      />
+      <Loaded query={query}>
+        {user => (
+          <>
+            <ScrollableView contentContainerStyle={styles.sections}>{children(user)}</ScrollableView>
+            {mayManage && <AccountStatus type={type} user={user} />}
+          </>
+        )}
+      </Loaded>
+    </SafeView>
+  );
+}
+
+function AccountStatus({ type, user: { id, active } }: { type: ContactPath; user: PersonRecord }) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const isActive = type === 'owners' ? String(active) !== '0' : isSet(active);
+
+  const leavesAtOnce = type === 'admins';
+  const deactivate = useChangeStatus(type);
+  const deleteUser = () =>
+    deactivate.mutate({
+      id,
+      onSettled: () => !leavesAtOnce && navigation.isFocused() && navigation.goBack(),
+    });
+
+  const [isAsking, setIsAsking] = useState(false);
+  const close = () => setIsAsking(false);
+  // An activation whose answer was lost shows in the record. Another "Yes" would then undo it.
+  const isBusy = useIsMutating() > 0;
+
+  return (
+    <View style={styles.bar}>
+      {isActive ? (
+        <RenderActionButtons
+          text={t('ViewTenant.deactivateAccount')}
+          callApiFunc={deleteUser}
+          navigation={leavesAtOnce ? navigation : undefined}
+          isLoading={isBusy}
+        />
+      ) : (
+        <MainButton
+          variation="textSolid"
+          title={t('ViewTenant.activateAccount')}
+          onPress={() => setIsAsking(true)}
+        />
+      )}
+      <Dialog visible={isAsking && (!isActive || isBusy)} onRequestClose={close}>
+        <ActivateUserContent type={type} userID={id} onNoPress={close} />
+      </Dialog>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sections: { gap: rV(20), paddingTop: rV(8), paddingBottom: rV(30) },
+  bar: {
+    paddingHorizontal: gutter,
+    paddingTop: 12,
+    paddingBottom: rvMatch(12, 20),
+    backgroundColor: KivoColors.white,
+    ...SharedStyles.shadowAndroid,
+  },
+});

@@ -1,0 +1,117 @@
+import type { PropsWithChildren, ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { ButtonWithArrow } from '@/components/buttons/ButtonWithArrow';
+import { ContactCallSection } from '@/components/people/ContactCallSection';
+import { AppText } from '@/components/text/AppText';
+import { SectionText } from '@/components/text/SectionText';
+import { ShadowView } from '@/components/text/ShadowView';
+import { formatDate } from '@/core/dates';
+import { capitalizeFirstLetter, leftToRight } from '@/core/format';
+import { gutter, rS, rV } from '@/core/theme/scale';
+import { textStyles } from '@/core/theme/textStyles';
+import type { ManagerRecord, OwnerRecord } from '../data/people';
+
+export const SectionTitle = ({ children }: PropsWithChildren) => (
+  <AppText role="heading" variation="mediumButton_black" style={styles.title}>
+    {children}
+  </AppText>
+);
+
+/** A card of a profile, under its title. */
+export const ProfileCard = ({ title, children }: PropsWithChildren<{ title?: string }>) => (
+  <View>
+    {title && <SectionTitle>{title}</SectionTitle>}
+    <ShadowView hasMarginHorizontal hasPaddingHorizontal hasPaddingVertical style={styles.card}>
+      {children}
+    </ShadowView>
+  </View>
+);
+
+export type Fact = [label: string, value?: string | number | null];
+
+/** Labelled values, whole and two in a row. The children take the last place. */
+export function Facts({ facts, children }: { facts: Fact[]; children?: ReactNode }) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.facts}>
+      {facts.map(([label, value], place) => (
+        <View key={label} style={place % 2 ? styles.second : styles.first}>
+          <SectionText
+            title={label}
+            subtitle={String(value ?? '') || t('na')}
+            noTitleLimit
+            noSubtitleLimit
+            customeSubtitleTextStyle={styles.value}
+          />
+        </View>
+      ))}
+      {children && <View style={styles.second}>{children}</View>}
+    </View>
+  );
+}
+
+/** With the month's English name, which an Arabic line would put out of order. */
+export function englishDate(moment?: string | null, pattern = 'DD MMM-YYYY') {
+  const date = formatDate(moment, pattern, 'en');
+  return date && leftToRight(date);
+}
+
+type PersonalInformationProps =
+  { type: 'Owners'; user: OwnerRecord } | { type: 'Managers'; user: ManagerRecord };
+
+export function PersonalInformation({ type, user }: PersonalInformationProps) {
+  const { t } = useTranslation();
+  const { gender } = user;
+  const [title, first]: [string, Fact] =
+    type === 'Owners'
+      ? [
+          t('UserDetailsForm.Owner Details'),
+          [t('ViewProfessional.PersonalInformation.memberSince'), englishDate(user.created_at)],
+        ]
+      : [
+          t('ViewProfessional.PersonalInformation.personalInformation'),
+          [t('contacts.roles.role'), user.role && t(`contacts.roles.${user.role}`, user.role)],
+        ];
+  return (
+    <ProfileCard title={title}>
+      <ContactCallSection item={user} />
+      <Facts
+        facts={[
+          first,
+          [t('ViewProfessional.PersonalInformation.email'), user.email],
+          [
+            t('newProfile.edit.gender'),
+            gender === 'male' || gender === 'female' ? t(`common.${gender}`) : capitalizeFirstLetter(gender),
+          ],
+          [t('UserDetailsForm.date'), formatDate(user.georgian_birthdate)],
+          [t('newProfile.myFamily.idNumber'), user.national_id],
+          [t('unitDetails.Nationality'), user.nationality?.Name],
+        ]}
+      />
+    </ProfileCard>
+  );
+}
+
+/** Leads to the communities and buildings of a manager or a professional. */
+export function AssignPropertiesButton({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <ProfileCard>
+      <AppText role="heading" variation="label">
+        {t('ViewProfessional.AssignedProperties.assignedProperties')}
+      </AppText>
+      <ButtonWithArrow title={t('viewProperties')} onPress={onPress} />
+    </ProfileCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginHorizontal: gutter, marginBottom: rV(12) },
+  card: { gap: rV(14) },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: rV(14) },
+  first: { width: '42%', paddingEnd: rS(8) },
+  // E-mail addresses stand here.
+  second: { width: '57%' },
+  value: { ...textStyles.label, maxWidth: '100%' },
+});

@@ -1,0 +1,98 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { UserDetailsForm, type UserDetailsFormProps } from '@/accounts/components/UserDetailsForm';
+import type { PersonValues } from '@/accounts/data/userDetails';
+import { MainButton } from '@/components/buttons/MainButton';
+import { FormHeading, FormPage } from '@/components/forms/FormPage';
+import { MainBottomButton } from '@/components/forms/MainBottomButton';
+import { ProgressCircle } from '@/components/text/ProgressCircle';
+import { markFields } from '@/core/errors';
+import { KivoColors } from '@/core/theme/palette';
+import { gutter, rS, rV } from '@/core/theme/scale';
+import {
+  availableForOf,
+  type PreviousPropertySelection,
+  type PropertySelection,
+  useAttachPropertiesToContact,
+} from '../data/assignment';
+import { ContactAssignToProperties } from './ContactAssignToProperties';
+
+type StepHeadingProps = { title: string; text: string; step: number; steps: number };
+
+export const StepHeading = ({ title, text, ...progress }: StepHeadingProps) => (
+  <View style={styles.heading}>
+    <View style={styles.fill}>
+      <FormHeading title={title} text={text} />
+    </View>
+    <ProgressCircle {...progress} />
+  </View>
+);
+
+/** It is off while its step is being saved, whose answer would find nobody there. */
+export function BackButton(props: { onPress: () => void; disabled: boolean }) {
+  const { t } = useTranslation();
+  return <MainButton variation="textNoFill" title={t('common.back')} styleTitle={styles.back} {...props} />;
+}
+
+type PersonStepProps = UserDetailsFormProps & {
+  heading?: ReactNode;
+  saveTitle?: string;
+  change: { isPending: boolean; error: unknown };
+  onSave: (values: PersonValues) => void;
+};
+
+/** A person's details. A field that the platform refuses takes the focus, which brings it into view. */
+export function PersonStep({ heading, saveTitle, change, onSave, ...fields }: PersonStepProps) {
+  const { form } = fields;
+  useEffect(() => markFields(change.error, name => form.setFocus(name)), [change.error, form]);
+  return (
+    <FormPage form={form} change={change} onSave={onSave} saveTitle={saveTitle}>
+      {heading}
+      <UserDetailsForm {...fields} />
+    </FormPage>
+  );
+}
+
+type PropertiesStepProps = {
+  heading: ReactNode;
+  type: 'professionals' | 'admins';
+  id: number;
+  selects?: PreviousPropertySelection | null;
+  onBack?: () => void;
+};
+
+/** The last step of a wizard: where the person works. */
+export function PropertiesStep({ heading, type, id, selects, onBack }: PropertiesStepProps) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const [selection, setSelection] = useState<PropertySelection>();
+  const attach = useAttachPropertiesToContact();
+  const attachPropertiesFunc = () => {
+    if (!selection || !navigation.isFocused()) return;
+    attach.mutate({ ID: id, type, data: availableForOf(selection), onSuccess: navigation.goBack });
+  };
+
+  return (
+    <>
+      <View style={styles.aboveList}>{heading}</View>
+      <ContactAssignToProperties setBody={setSelection} oldData={selects} contact_id={id} />
+      <MainBottomButton
+        title={t('common.save')}
+        onPress={attachPropertiesFunc}
+        disabled={!selection}
+        mainButtonLoading={attach.isPending}
+      >
+        {onBack && <BackButton onPress={onBack} disabled={attach.isPending} />}
+      </MainBottomButton>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'center', gap: rS(12) },
+  back: { color: KivoColors.kivo_text_primary },
+  fill: { flex: 1 },
+  aboveList: { paddingHorizontal: gutter, paddingTop: rV(16), paddingBottom: rV(10) },
+});

@@ -1,0 +1,51 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Header } from '@/components/frame/Header';
+import { SafeView } from '@/components/frame/SafeView';
+import { EndlessList } from '@/components/lists/EndlessList';
+import { NoData } from '@/components/lists/NoData';
+import { ContactCallSection } from '@/components/people/ContactCallSection';
+import { fullNameOf } from '@/components/people/contacts';
+import { ShadowView } from '@/components/text/ShadowView';
+import { capitalizeFirstLetter } from '@/core/format';
+import type { ScreenProps } from '@/core/navigation';
+import { rV } from '@/core/theme/scale';
+import { Facts } from '../components/profileSections';
+import { type FamilyMemberRecord, useContactFamilyMemberList } from '../data/family';
+
+export default function OwnerFamilyMembers({ route, navigation }: ScreenProps<'OwnerFamilyMembers'>) {
+  const { t } = useTranslation();
+  const list = useContactFamilyMemberList(route.params.id);
+  return (
+    <SafeView>
+      <Header name={t('newProfile.myFamily.familyMembers')} navigation={navigation} />
+      <EndlessList
+        list={list}
+        empty={<NoData />}
+        customBottomPadding={50}
+        renderItem={({ item }) => <FamilyListItem member={item} />}
+      />
+    </SafeView>
+  );
+}
+
+function FamilyListItem({ member }: { member: FamilyMemberRecord }) {
+  const { t } = useTranslation();
+  const { first_name, last_name, full_phone_number } = member;
+  return (
+    <ShadowView hasPaddingHorizontal hasPaddingVertical style={styles.card}>
+      <ContactCallSection
+        item={{ name: fullNameOf({ first_name, last_name }), phone_number: full_phone_number }}
+      />
+      <Facts
+        facts={[
+          [t('tenantDetails.idrp'), member.national_id],
+          [t('unitDetails.Nationality'), capitalizeFirstLetter(member.nationality?.Name)],
+          [t('newProfile.myFamily.relationship'), capitalizeFirstLetter(String(member.relation ?? ''))],
+        ]}
+      />
+    </ShadowView>
+  );
+}
+
+const styles = StyleSheet.create({ card: { gap: rV(14) } });
