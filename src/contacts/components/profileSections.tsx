@@ -1,4 +1,4 @@
-import type { PropsWithChildren, ReactNode } from 'react';
+import type { PropsWithChildren } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { ButtonWithArrow } from '@/components/buttons/ButtonWithArrow';
@@ -30,8 +30,10 @@ export const ProfileCard = ({ title, children }: PropsWithChildren<{ title?: str
 
 export type Fact = [label: string, value?: string | number | null];
 
+type FactsProps = PropsWithChildren<{ facts: Fact[] /** In place of "--". */; absent?: string }>;
+
 /** Labelled values, whole and two in a row. The children take the last place. */
-export function Facts({ facts, children }: { facts: Fact[]; children?: ReactNode }) {
+export function Facts({ facts, absent, children }: FactsProps) {
   const { t } = useTranslation();
   return (
     <View style={styles.facts}>
@@ -39,7 +41,7 @@ export function Facts({ facts, children }: { facts: Fact[]; children?: ReactNode
         <View key={label} style={place % 2 ? styles.second : styles.first}>
           <SectionText
             title={label}
-            subtitle={String(value ?? '') || t('na')}
+            subtitle={String(value ?? '') || (absent ?? t('na'))}
             noTitleLimit
             noSubtitleLimit
             customeSubtitleTextStyle={styles.value}

@@ -36,8 +36,11 @@ function Contacts({ route, navigation }: Props) {
 
   const [tab, setTab] = useState<'1' | '2'>('1');
   const { text, setText, search } = useSearchText();
+  // No text is sent before the first search, and an empty one after it.
+  const [hasSearched, setHasSearched] = useState(false);
+  if (search && !hasSearched) setHasSearched(true);
   const useList = contactLists[type];
-  const list = useList({ search, active: tab === '1' ? 1 : 0 });
+  const list = useList({ search: search || (hasSearched ? '' : undefined), active: tab === '1' ? 1 : 0 });
   const isEmpty = list.data?.length === 0;
 
   const mayAdd = useAbility().can('CREATE', subject) && tab === '1';

@@ -85,7 +85,7 @@ function OwnersUnitCardItem({ unit }: { unit: OwnedUnit }) {
   return (
     <ShadowView hasPaddingHorizontal hasPaddingVertical style={styles.unit}>
       <SectionText title={t('propertyDetails.unitNumber')} subtitle={unit.name || t('na')} />
-      <Facts facts={facts} />
+      <Facts facts={facts} absent="" />
       <MainButton
         variation="textFill"
         title={t('viewDetails')}
