@@ -53,8 +53,8 @@ const attach = (fields: string[]) => async (context: Context) => {
 routes.post('/images', attach(['image', 'images[]']));
 routes.post('/images/multiple', attach(['image[]']));
 
-fileRoutes.get('/stored/:name', context => {
-  const file = context.var.company.files.get(Number.parseInt(context.req.param('name'), 10));
+fileRoutes.on('GET', ['/stored/:name', '/stored/:name{[0-9]+}/:title'], context => {
+  const file = context.var.company.files.get(Number.parseInt(context.req.param('name') ?? '', 10));
   return send(file?.content ?? refuse(404, 'No such file.'));
 });
 

@@ -1,9 +1,10 @@
-import type { Person } from '../accounts/records';
-import { type Day, type Moment, today } from '../common/days';
+import { nameOf, type Person } from '../accounts/records';
+import { type Day, dayOf, daysBetween, type Moment, today } from '../common/days';
 import { type Halalas, percentOf } from '../common/money';
 import { Table } from '../common/table';
 import type { Text } from '../common/words';
 import type { Company } from '../company';
+import { tenantCompanyOf } from '../contacts/records';
 import type { FileIds } from '../files/records';
 
 export type Lease = {
@@ -61,6 +62,13 @@ export const leaseStatuses = {
   terminated: { id: 33, name: ['منهى', 'Terminated'] },
 } as const;
 
+export const schedules: Record<Lease['paymentsAYear'], Text> = {
+  1: ['سنوي', 'Yearly'],
+  2: ['كل 6 أشهر', 'Every 6 months'],
+  4: ['كل 3 أشهر', 'Every 3 months'],
+  12: ['شهري', 'Monthly'],
+};
+
 export function leaseStatusOf({ isTerminated, start_date, end_date }: Lease, day = today()) {
   if (isTerminated) return leaseStatuses.terminated;
   if (day > end_date) return leaseStatuses.expired;
@@ -71,6 +79,29 @@ export const holdsUnits = (lease: Lease) => !lease.actual_end_at;
 
 export const awaitsMoveOut = (lease: Lease) =>
   holdsUnits(lease) && leaseStatusOf(lease) === leaseStatuses.expired;
+
+/** New or active. */
+export const isRunning = (lease: Lease) => holdsUnits(lease) && today() <= lease.end_date;
+
+export const daysLeftOf = (lease: Lease) => (isRunning(lease) ? daysBetween(today(), lease.end_date) : 0);
+
+export const unitsOfLease = ({ units }: Company, lease: Lease) =>
+  lease.units.flatMap(id => units.get(id) ?? []);
+
+/** A company's name stands for its representative. */
+export function tenantNameOf(company: Company, { tenant }: Lease) {
+  const person = company.people.get(tenant);
+  return tenantCompanyOf(company, tenant)?.name ?? (person && nameOf(person));
+}
+
+/** What was raised for the lease's units since it was signed, and until its tenant has left. */
+export function isUnderLease(
+  lease: Lease | undefined,
+  { unit, created_at }: { unit: number; created_at: Moment },
+) {
+  if (!lease?.units.includes(unit) || created_at < lease.created_at) return false;
+  return !lease.actual_end_at || dayOf(created_at) <= lease.actual_end_at;
+}
 
 /** Leases and transactions from before this day were taken over from the former system. */
 export const isOld = ({ created_at }: { created_at: Moment }) => created_at < Date.parse('2024-11-20');

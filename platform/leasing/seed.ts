@@ -4,15 +4,18 @@ import { addDays, addMonths, type Day, dayOf, daysBetween, momentOn, today } fro
 import { createDice, type Dice } from '../common/dice';
 import { halalas } from '../common/money';
 import { may } from '../common/rights';
-import { inArabic, inEnglish, type Text } from '../common/words';
+import type { Text } from '../common/words';
 import type { Company } from '../company';
 import { seedTenantPapers } from '../contacts/seed';
+import { documentOf } from '../files/documents';
 import { addFile } from '../files/records';
 import { paper } from '../files/samples';
 import { known } from '../known';
 import { notify } from '../notifications/records';
 import { isCommercial, type Unit } from '../properties/records';
 import { knownUnits, yearlyRentOf } from '../properties/seed';
+import { leaseMessage, type NewsKind } from './news';
+import { leaseDocumentOf } from './papers';
 import { awaitsMoveOut, holdsUnits, type Lease } from './records';
 
 const terms: Text = [
@@ -170,28 +173,18 @@ function seedSubleases(company: Company) {
   });
 }
 
-/** `#` stands for the lease's number, `@` for its unit. */
-const news = {
-  signed: [
-    ['عقد إيجار جديد', 'A new lease'],
-    ['تم توقيع العقد # للوحدة @', 'Lease # of @ has been signed'],
-  ],
-  ending: [
-    ['عقد ينتهي قريبًا', 'A lease ends soon'],
-    ['ينتهي العقد # للوحدة @ خلال 30 يومًا', 'Lease # of @ ends in 30 days'],
-  ],
-  expired: [
-    ['عقد بانتظار الإخلاء', 'A lease awaits its move-out'],
-    ['انتهى العقد # ولم تُسلَّم الوحدة @ بعد', 'Lease # has run out, and @ has not been handed back'],
-  ],
-  terminated: [
-    ['إنهاء عقد', 'A lease was terminated'],
-    ['تم إنهاء العقد # للوحدة @', 'Lease # of @ has been terminated'],
-  ],
-} satisfies Record<string, [title: Text, text: Text]>;
+/** The known leases are signed and filed, but for the new one. */
+function seedContractFiles(company: Company) {
+  for (const id of Object.values(known.leases).filter(id => id !== known.leases.new)) {
+    const lease = company.leases.require(id);
+    const read = () => documentOf('ar', leaseDocumentOf(company, lease)).read();
+    const content = { name: `${lease.contract_number}.pdf`, mime: 'application/pdf', extension: 'pdf', read };
+    addFile(company, content, lease.created_at).attachedTo = { model_type: 'lease', model_id: id };
+  }
+}
 
 /** The latest that there is to tell of a lease, and on which day it was told. */
-function newsOf(lease: Lease, day: Day): [keyof typeof news, Day] {
+function newsOf(lease: Lease, day: Day): [NewsKind, Day] {
   const warned = addDays(lease.end_date, -30);
   if (lease.isTerminated) return ['terminated', dayOf(lease.updated_at)];
   if (awaitsMoveOut(lease)) return ['expired', addDays(lease.end_date, 1)];
@@ -210,13 +203,10 @@ function seedNews(company: Company, dice: Dice) {
     const unit = units.get(lease.units[0]);
     if (unit?.community !== known.community) continue;
     const [kind, on] = newsOf(lease, day);
-    const [title, text] = news[kind];
-    const told = (words: (text: Text) => string) =>
-      words(text).replace('#', lease.contract_number).replace('@', words(unit.name));
     notify(
       company,
       [people.require(lease.tenant), ...(daysBetween(on, day) < 30 ? staff : [])],
-      { notify_type: 'lease', title, text: [told(inArabic), told(inEnglish)], about: [leases, lease.id] },
+      leaseMessage(company, lease, kind),
       kind === 'signed' ? lease.created_at : momentOn(on, dice.share()),
     );
   }
@@ -225,5 +215,6 @@ function seedNews(company: Company, dice: Dice) {
 export function seedLeasing(company: Company) {
   seedLeases(company, createDice('leases'));
   seedSubleases(company);
+  seedContractFiles(company);
   seedNews(company, createDice('lease news'));
 }

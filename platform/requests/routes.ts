@@ -2,7 +2,6 @@ import { type Context, Hono } from 'hono';
 import type { ZodType } from 'zod';
 import { nameOf } from '../accounts/records';
 import { bodyOf, management, ok, recordIn, recordSent, refuse, refuseField } from '../common/answers';
-import { dayOf } from '../common/days';
 import { flagAsked, list, numberAsked, numbersAsked, searched, sorted } from '../common/lists';
 import { riyals } from '../common/money';
 import { signedIn } from '../common/rights';
@@ -10,6 +9,7 @@ import type { Company } from '../company';
 import { documentOf } from '../files/documents';
 import { checkFiles, type FileIds } from '../files/records';
 import { send } from '../files/views';
+import { isUnderLease } from '../leasing/records';
 import { flowOf } from '../services/records';
 import {
   canceledBody,
@@ -39,13 +39,6 @@ import { checkStep, takeStep } from './workflow';
 export const requestRoutes = new Hono().route('/', raisingRoutes);
 const routes = requestRoutes.basePath(management);
 
-/** What was raised for the lease's units since it was signed, and until its tenant has left. */
-function isUnderLease({ leases }: Company, id: number, { unit, created_at }: ServiceRequest) {
-  const lease = leases.get(id);
-  if (!lease?.units.includes(unit) || created_at < lease.created_at) return false;
-  return !lease.actual_end_at || dayOf(created_at) <= lease.actual_end_at;
-}
-
 routes.get('/rf/users/requests', context => {
   const { company } = context.var;
   const isSeen = isRequestSeenBy(company, signedIn(context));
@@ -64,7 +57,7 @@ routes.get('/rf/users/requests', context => {
       (!onlyActive || isActive(request)) &&
       (!user || request.resident === user || request.assignee === user) &&
       (!unit || request.unit === unit) &&
-      (!lease || isUnderLease(company, lease, request)),
+      (!lease || isUnderLease(company.leases.get(lease), request)),
   );
   const found = searched(context, asked, request => {
     const resident = company.people.get(request.resident);

@@ -11,6 +11,7 @@ import { announcementRoutes } from '@/engagement/announcements/routes';
 import { offerRoutes } from '@/engagement/offers/routes';
 import { surveyRoutes } from '@/engagement/surveys/routes';
 import { facilityRoutes } from '@/facilities/routes';
+import { leasingRoutes } from '@/leasing/routes';
 import { propertyRoutes } from '@/properties/routes';
 import { newRequestRoutes, workflowRoutes } from '@/requests/routes';
 import { parkingRoutes, signedInVisitorRoutes } from '@/visitors/routes';
@@ -35,6 +36,7 @@ const routes = {
   ExpiringLease: attentionRoutes.ExpiringLease,
   ...tenantRoutes,
   ...announcementRoutes,
+  ...leasingRoutes,
   EventCalendarStack,
   ...surveyRoutes,
   ...newRequestRoutes,

@@ -6,6 +6,7 @@ import { useAppSelector } from '@/core/store/store';
 import { attentionRoutes, type HomeRoutes, managerHomeRoutes, residentHomeRoutes } from '@/dashboards/routes';
 import { announcementRoutes } from '@/engagement/announcements/routes';
 import { offerListRoutes } from '@/engagement/offers/routes';
+import { dashboardLeasingRoutes } from '@/leasing/routes';
 import { propertyRoutes } from '@/properties/routes';
 import { newRequestRoutes } from '@/requests/routes';
 import { kitRoutes } from './kitRoutes';
@@ -15,16 +16,12 @@ import { EventCalendarStack } from './stacks';
 
 const routes = {
   ...notBuilt(
-    'ContractDetails',
-    'MoveOut',
-    'ReviewMoveOut',
     'TenantStatement',
     'RentRoll',
     'LeaseStatement',
     'PropertyExpenses',
     'DirectoryList',
     'ViewDirectory',
-    'LeasesMoveOut',
     'MeasurePerformance',
   ),
   ...attentionRoutes,
@@ -33,6 +30,7 @@ const routes = {
   NewProfile: signedInAccountRoutes.NewProfile,
   DocumentsList: propertyRoutes.DocumentsList,
   ...recordingRoutes,
+  ...dashboardLeasingRoutes,
   ...announcementRoutes,
   AssignToReq: newRequestRoutes.AssignToReq,
   EventCalendarStack,

@@ -27,6 +27,7 @@ const openedByLink = [
   'Bookings',
   'LeasesList',
   'MarketStack',
+  'MoveIn',
   'MyAllDues',
   'MyParking',
 ] as const;

@@ -10,6 +10,7 @@ import { useAppSelector } from '@/core/store/store';
 import { announcementRoutes, eventCalendarRoutes } from '@/engagement/announcements/routes';
 import { settingsSuggestionRoutes, suggestionRoutes } from '@/engagement/suggestions/routes';
 import { settingsSurveyRoutes } from '@/engagement/surveys/routes';
+import { propertiesLeasingRoutes } from '@/leasing/routes';
 import { propertiesStackRoutes } from '@/properties/routes';
 import {
   contactsRequestRoutes,
@@ -34,7 +35,7 @@ function useGoTo(tab: 'requestsTab' | 'VisitorsTab' | 'accountingTab') {
 
 const properties = {
   ...propertiesStackRoutes,
-  ...notBuilt('MoveOut', 'RentalContracts', 'AddRentalContracts'),
+  ...propertiesLeasingRoutes,
 };
 export const PropertiesStack = stackOf(properties);
 

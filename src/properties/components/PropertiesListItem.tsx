@@ -17,7 +17,7 @@ import { renderUnitStatusColors } from '../data/statuses';
 import { PropertyCard } from './PropertyCard';
 import type { Fact } from './Section';
 
-const fact = (label: string, FactIcon: Icon, value: Fact['value']): Fact => ({
+export const fact = (label: string, FactIcon: Icon, value: Fact['value']): Fact => ({
   label,
   icon: <FactIcon width={18} height={18} fill={KivoColors.kivo_grey_600} />,
   value,
@@ -46,7 +46,10 @@ const buildingFacts = (t: TFunction, building: PropertyListRecord) => [
   fact(t('communityForm.numberOfUnits'), HouseIcon, building.units_count),
 ];
 
-const unitFacts = (t: TFunction, unit: UnitListRecord) => [
+export const unitFacts = (
+  t: TFunction,
+  unit: Pick<UnitListRecord, 'type_name' | 'community_name' | 'building_name'>,
+) => [
   fact(t('unitForm.unitType'), HomeIconInUnitDetails, unit.type_name),
   fact(t('communityForm.communityName'), BuildingIcon, unit.community_name),
   fact(t('buildingName'), HouseIcon, unit.building_name ?? t('na')),

@@ -7,7 +7,6 @@ import { NavButtonWithArrow } from '@/components/buttons/NavButtonWithArrow';
 import { LocationMap } from '@/components/map/LocationMap';
 import { ImageSlider } from '@/components/media/ImageSlider';
 import { addCommasToPrice } from '@/core/format';
-import { navigateToScreen } from '@/core/navigation';
 import { isUserAnOwnerOrTenant, showOrNotByManagerRole, UserRoles } from '@/core/permissions';
 import { useAppSelector } from '@/core/store/store';
 import { IS_RTL, rV } from '@/core/theme/scale';
@@ -137,9 +136,7 @@ export function GeneralInformationTabContent({ unit }: { unit: UnitDetailsModel 
         <NavButtonWithArrow
           icon={<TwoPapersIcon />}
           title={t('leaseDetails.RentalContract')}
-          onPress={() =>
-            navigateToScreen('propertiesTab', { screen: 'RentalContracts', params: { data: unit } })
-          }
+          onPress={() => navigation.navigate('RentalContracts', { data: unit })}
         />
       )}
     </>

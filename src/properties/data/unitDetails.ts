@@ -79,7 +79,21 @@ export type UnitLease = FromServer<{
   status: Named;
   actual_end_at: string;
   pdf_url: string | unknown[];
-  legal_representative: unknown;
+  /** Of a company. */
+  legal_representative: {
+    first_name: string;
+    last_name: string;
+    image: string;
+    active: string | number;
+    phone_number: string;
+    email: string;
+    national_id: string;
+    authorization_number: string;
+    date_of_birth: string;
+    georgian_birthdate: string;
+    nationality: { Name: string };
+    documents: { name: string; url: string; date: string }[];
+  };
   lease_unit_type: { name: string };
   contract_number: string;
   deal_owner: { name: string };

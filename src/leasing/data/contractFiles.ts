@@ -1,0 +1,63 @@
+import { useQuery } from '@tanstack/react-query';
+import type { FileRecord } from '@/components/media/fileRequests';
+import { useChange } from '@/core/change';
+import { pathTo } from '@/core/client';
+import { getData, mngmtHttp } from '@/core/http';
+import { filePart } from '@/device/filePart';
+import { i18n } from '@/localization/i18n';
+
+export type ContractFile = Pick<FileRecord, 'id' | 'url'>;
+
+export type PickedContract = { path: string; filename?: string; mime?: string; fileType: 'image' | 'file' };
+
+/** The end of its address; as it stands where that can't be decoded. */
+export function fileNameOf({ url }: ContractFile) {
+  const name = url?.split(/[?#]/)[0]?.split('/').at(-1) ?? '';
+  try {
+    return decodeURIComponent(name);
+  } catch {
+    return name;
+  }
+}
+
+const keyOf = (leaseId?: number) => [`RENTAL-CONTRACTS-${leaseId}`];
+
+export const useContractFiles = (leaseId?: number) =>
+  useQuery({
+    queryKey: keyOf(leaseId),
+    queryFn: () =>
+      getData<ContractFile[]>(mngmtHttp, '/images/models', {
+        params: { model_type: 'lease', model_id: leaseId },
+      }),
+    enabled: leaseId !== undefined,
+  });
+
+const deleteContracts = ({ id }: { id: number }) => mngmtHttp.delete(pathTo('/images', id));
+
+export const useDeleteContract = (leaseId?: number) =>
+  useChange({
+    send: deleteContracts,
+    rowOf: ({ id }) => id,
+    refreshes: [keyOf(leaseId)],
+    success: i18n.t('rentalContractDeleted'),
+  });
+
+async function uploadDocument({ path, filename, mime }: PickedContract, leaseId?: number) {
+  const body = new FormData();
+  body.append(
+    'images[]',
+    await filePart({ name: filename || 'image.jpg', type: mime || 'image/jpeg', uri: path }),
+  );
+  body.append('name', 'Contract');
+  body.append('tag', 'pdf_contract');
+  body.append('model_type', 'lease');
+  body.append('model_id', String(leaseId ?? ''));
+  return mngmtHttp.post('/images', body);
+}
+
+export const useUploadContract = (leaseId?: number) =>
+  useChange({
+    send: ({ file }: { file: PickedContract }) => uploadDocument(file, leaseId),
+    refreshes: [keyOf(leaseId)],
+    success: i18n.t('documentUploaded'),
+  });

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { MyDueItem } from '@/accounting/components/MyDueItem';
+import type { FilterStatusValue } from '@/components/filters/AppDropDownSortFilter';
+import { FilterListKind } from '@/components/filters/catalogs';
+import { KivoSearchInputWithFilter } from '@/components/filters/KivoSearchInputWithFilter';
+import { Header } from '@/components/frame/Header';
+import { SafeView } from '@/components/frame/SafeView';
+import { NoData } from '@/components/lists/NoData';
+import { RenderList } from '@/components/lists/RenderList';
+import { AppText } from '@/components/text/AppText';
+import { parseArabic } from '@/core/format';
+import type { ScreenProps } from '@/core/navigation';
+import { gutter, rV } from '@/core/theme/scale';
+
+/** Transactions that another screen has handed over. */
+export default function AllTransactionsStaticDataScreen({
+  route,
+  navigation,
+}: ScreenProps<'AllTransactionsStaticDataScreen'>) {
+  const { t } = useTranslation();
+  const [search, setSearch] = useState('');
+  const [status, setStatus] = useState<FilterStatusValue>([]);
+
+  const wanted = parseArabic(search).toLowerCase();
+  const isAnyStatus = !(Number(status) > 0);
+  const shown = (route.params?.staticDataArr ?? []).filter(
+    ({ type, amount }) =>
+      [type?.name, amount].some(text => `${text ?? ''}`.toLowerCase().includes(wanted)) &&
+      (isAnyStatus || Number(type?.id) === status),
+  );
+
+  return (
+    <SafeView>
+      <Header name={t('accounting.allTransactions')} navigation={navigation} />
+      <KivoSearchInputWithFilter
+        tabTitle={FilterListKind.MOVE_OUT_FILTER}
+        inputOptions={{ value: search, onChangeText: setSearch }}
+        filterStatusArray={[status, setStatus]}
+        isMultiselect={false}
+        isCheckBox={false}
+      />
+      <AppText variation="mediumText" style={styles.count}>{`${t('total')}: ${shown.length}`}</AppText>
+      <RenderList
+        data={shown}
+        keyExtractor={({ id }) => String(id)}
+        initialNumToRender={10}
+        renderItem={({ item }) => <MyDueItem data={item} comeFrom="LEASE_DETAILS" />}
+        ListEmptyComponent={<NoData />}
+      />
+    </SafeView>
+  );
+}
+
+const styles = StyleSheet.create({ count: { marginTop: rV(14), paddingHorizontal: gutter } });

@@ -1,0 +1,143 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import type { ParseKeys } from 'i18next';
+import { useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { MainButton } from '@/components/buttons/MainButton';
+import { FormHeading, FormPage } from '@/components/forms/FormPage';
+import { MainBottomButton } from '@/components/forms/MainBottomButton';
+import { useSave } from '@/components/forms/useSave';
+import { Header } from '@/components/frame/Header';
+import { SafeView } from '@/components/frame/SafeView';
+import { ProgressCircle } from '@/components/text/ProgressCircle';
+import { AlertHelper } from '@/core/alerts';
+import type { ScreenProps } from '@/core/navigation';
+import { KivoColors } from '@/core/theme/palette';
+import { gutter, rS, rV } from '@/core/theme/scale';
+import { ReviewMoveOuts } from '../components/ReviewMoveOuts';
+import { EndDate, ReviewRecords } from '../components/ReviewRecords';
+import { SecurityDeposit } from '../components/SecurityDeposit';
+import {
+  deductionSchema,
+  endingTexts,
+  type MoveOutForm,
+  type MoveOutValues,
+  refundOf,
+  totalOf,
+  transformDeductions,
+  useMoveOutUser,
+} from '../data/moveOut';
+
+type Step = 1 | 2 | 3;
+
+const headerSections: Record<Step, { title: ParseKeys; subtitle?: ParseKeys }> = {
+  1: { title: 'reviewRecords', subtitle: 'pleaseReviewTheTenantRecordsToClosePendingItems' },
+  2: { title: 'security&Deduction', subtitle: 'pleaseReviewTheAmountToBeReturnedAndAddAnyDeductions' },
+  3: { title: 'reviewLease' },
+};
+
+/** Ends a lease in three steps: what is still open, what is kept of the deposit, and a last look. */
+export default function MoveOut({ route, navigation }: ScreenProps<'MoveOut'>) {
+  const { t } = useTranslation();
+  const { leaseData, isTerminate, comeFrom, unitDetailsFromParams } = route.params;
+  const deposit = leaseData.security_deposit_amount;
+  const texts = endingTexts(isTerminate);
+
+  const [step, setStep] = useState<Step>(1);
+  const [deducted, setDeducted] = useState(0);
+  const form: MoveOutForm = useForm({
+    resolver: zodResolver(deductionSchema),
+    defaultValues: { end_at: '' },
+  });
+  const moveOut = useMoveOutUser(leaseData.id, isTerminate);
+
+  const back = () => (step === 1 ? navigation.goBack() : setStep(step === 3 ? 2 : 1));
+  const leaveRecords = () => (form.getValues('end_at') ? setStep(2) : AlertHelper.showError(t(texts.noDate)));
+  const leaveDeposit = ({ deductions }: MoveOutValues) => {
+    const total = totalOf(deductions);
+    if (refundOf(deposit, total) < 0) return AlertHelper.showError(t('TotalDeductionsErr'));
+    setDeducted(total);
+    setStep(3);
+  };
+  const { save } = useSave({
+    form,
+    onSave: ({ end_at, deductions, hasAdded }) =>
+      moveOut.mutate({
+        body: {
+          rf_lease_id: leaseData.id,
+          end_at,
+          deductions: transformDeductions(hasAdded ? deductions : undefined),
+        },
+        onSuccess: navigation.goBack,
+      }),
+  });
+
+  const { title, subtitle } = headerSections[step];
+  return (
+    <SafeView>
+      <Header name={t(texts.title)} navigation={navigation} bakcButtonPress={back} />
+      <View style={styles.head}>
+        <View style={styles.titles}>
+          <FormHeading title={t(title)} text={subtitle && t(subtitle)} />
+        </View>
+        <ProgressCircle step={step} steps={3} />
+      </View>
+      {step === 1 && (
+        <>
+          <ReviewRecords leaseData={leaseData} selectedUnit={unitDetailsFromParams} comeFrom={comeFrom} />
+          <MainBottomButton title={t('common.next')} onPress={leaveRecords}>
+            <EndDate
+              control={form.control}
+              prompt={t(texts.selectDate)}
+              earliest={isTerminate ? leaseData.created_at : leaseData.end_date}
+            />
+          </MainBottomButton>
+        </>
+      )}
+      {step === 2 && (
+        <FormPage
+          form={form}
+          onSave={leaveDeposit}
+          // The fields say it themselves.
+          onInvalid={() => {}}
+          saveTitle={t('common.next')}
+          secondButton={
+            <MainButton
+              variation="textNoFill"
+              title={t('common.back')}
+              onPress={back}
+              styleButton={styles.back}
+              styleTitle={styles.backTitle}
+            />
+          }
+        >
+          <SecurityDeposit form={form} securityDepositValue={deposit} />
+        </FormPage>
+      )}
+      {step === 3 && (
+        <ReviewMoveOuts
+          leaseData={leaseData}
+          isTerminate={isTerminate}
+          securityDepositValue={deposit}
+          totalDeductionAmount={deducted}
+          isSending={moveOut.isPending}
+          onMoveOutConfirm={save}
+        />
+      )}
+    </SafeView>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: rS(12),
+    paddingHorizontal: gutter,
+    paddingBottom: rV(8),
+  },
+  titles: { flex: 1 },
+  back: { flex: 1 },
+  backTitle: { color: KivoColors.kivo_primary_main },
+});
