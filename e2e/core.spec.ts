@@ -96,7 +96,7 @@ test('a message that arrives in front is shown, and its press leads to its own i
   });
   await fromOutside(page, 'push', { notification: { title: 'empty' } });
   await page.getByRole('button', { name: 'lease' }).click();
-  await expect(screen(page, 'LeaseDetails')).toBeVisible();
+  await expect(text(page, 'VR-100004')).toBeVisible();
 });
 
 test('a message opened before the sign-in leads on after it', async ({ page }) => {
@@ -118,7 +118,7 @@ test('nothing opens before the terms are accepted, and then what waited for it',
   await page.getByRole('button', { name: 'lease' }).click();
   await expect(agree).toBeInViewport();
   await agree.click();
-  await expect(screen(page, 'LeaseDetails')).toBeVisible();
+  await expect(text(page, 'VR-100004')).toBeVisible();
   await press(page, arabic.common.back);
   await expect(page.getByRole('tablist')).toBeVisible();
 });

@@ -86,11 +86,12 @@ routes.get('/leases/:id{[0-9]+}', context => ok(context, contractView(context, l
 routes.delete('/rf/leases/:id', context => {
   allowed(context, 'DELETE', 'leases');
   const { company } = context.var;
-  const { leases, subleases, requests } = company;
+  const { leases, subleases, requests, ratings } = company;
   const lease = leaseIn(context);
   subleases.remove(...subleases.filter(sublease => sublease.lease === lease.id));
   removeTransactions(company, duesOfLease(company, lease.id));
   requests.remove(...requests.filter(request => isUnderLease(lease, request)));
+  ratings.remove(...ratings.filter(({ request }) => !requests.get(request)));
   leases.remove(lease);
   return ok(context);
 });

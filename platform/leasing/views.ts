@@ -116,7 +116,7 @@ export function leaseRow(context: Context, lease: Lease): LeaseListRecord {
 function leasedUnitView(context: Context, unit: Unit): LeaseUnit {
   const category = categoryOf(unit.category);
   const { community, building } = placesView(context, unit);
-  const type = category.types.find(({ id }) => id === unit.type);
+  const type = category.options.find(({ id }) => id === unit.type);
   return {
     ...named(context, unit),
     image: fileView(context, unit.photos[0])?.url,

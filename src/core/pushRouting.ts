@@ -67,7 +67,7 @@ const destinations = new Map<unknown, Leads>(
     PAYMENT: ({ transaction_id }) =>
       isSet(transaction_id) ? ['TransactionOverview', { transactionId: transaction_id ?? '' }] : null,
     TRANSACTION: ({ id = '' }) => ['TransactionOverview', { transactionId: id }],
-    lease: ({ id }) => [ScreenNames.LeaseDetails, { id }],
+    lease: ({ id }) => [ScreenNames.LeaseDetails, { id: id ?? '' }],
     FACILITY_BOOKING: ({ id }) => ['BookingDetails', { id }],
     FORM: ({ id }) => ['SurveyFormDetails', { formID: id }],
     INVITATION: data => ['contactsTab', { screen: 'ContactTypes', params: { item: data } }],

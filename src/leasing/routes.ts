@@ -3,6 +3,7 @@ import { defineRoutes } from '@/core/navigation';
 import type { UnitDetailsModel } from '@/properties/data/unitDetails';
 import type { ReviewMoveOutsProps } from './components/ReviewMoveOuts';
 import type { LeaseEscalation, LeaseRecord, LegalRepresentative } from './data/leaseDetails';
+import type { SubleaseRecord } from './data/subleases';
 
 export type LeasingRoutes = {
   /** With `userID` only the leases of this tenant; for a company that is its primary user. */
@@ -13,6 +14,7 @@ export type LeasingRoutes = {
   LeaseEscalationDetails: { data?: LeaseEscalation[] | null };
   LeasePaymentDetails: { data?: TransactionRecord[] | null };
   LeaseTermsAndConditions: { data?: string | null };
+  LeaseListSubLease: { data: { lease_id: number; data?: SubleaseRecord[] | null } };
   AllTransactionsStaticDataScreen: { staticDataArr?: TransactionRecord[] } | undefined;
   /** Terminates a lease, or moves the tenant out of one that has run out. */
   MoveOut: {
@@ -37,6 +39,7 @@ export const leasingRoutes = defineRoutes<LeasingRoutes>({
   LeaseEscalationDetails: () => import('./screens/LeaseEscalationDetails'),
   LeasePaymentDetails: () => import('./screens/LeasePaymentDetails'),
   LeaseTermsAndConditions: () => import('./screens/LeaseTermsAndConditions'),
+  LeaseListSubLease: () => import('./screens/LeaseListSubLease'),
   AllTransactionsStaticDataScreen: () => import('./screens/AllTransactionsStaticDataScreen'),
   MoveOut: () => import('./screens/MoveOut'),
   ReviewMoveOut: () => import('./screens/ReviewMoveOut'),

@@ -9,7 +9,6 @@ export const anywhere = [
   'AddNewContact',
   'RatingAndReviews',
   'ContactActiveRequestsList',
-  'LeaseListSubLease',
   'ReportScreen',
   'OwnerStatementReport',
   'LeaseStatement',

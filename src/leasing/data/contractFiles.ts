@@ -8,7 +8,12 @@ import { i18n } from '@/localization/i18n';
 
 export type ContractFile = Pick<FileRecord, 'id' | 'url'>;
 
-export type PickedContract = { path: string; filename?: string; mime?: string; fileType: 'image' | 'file' };
+export type PickedContract = {
+  path: string;
+  filename?: string | null;
+  mime?: string;
+  fileType: 'image' | 'file';
+};
 
 /** The end of its address; as it stands where that can't be decoded. */
 export function fileNameOf({ url }: ContractFile) {

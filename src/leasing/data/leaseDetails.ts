@@ -2,6 +2,7 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import type { TFunction } from 'i18next';
 import type { TransactionRecord } from '@/accounting/data/transactions';
 import { type Flag, isSet } from '@/components/people/contacts';
+import { TenantUserTypes } from '@/contacts/tenants/data/tenantTypes';
 import { ApiLinks } from '@/core/apiLinks';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
@@ -98,7 +99,8 @@ export type LeaseRecord = FromServer<{
 
 const statusOf = (lease: LeaseRecord) => Number(lease.status?.id);
 
-export const isOfCompany = (lease?: Pick<LeaseRecord, 'tenant_type'>) => lease?.tenant_type === 'company';
+export const isOfCompany = (lease?: Pick<LeaseRecord, 'tenant_type'>) =>
+  lease?.tenant_type === TenantUserTypes.COMPANY;
 
 export const canBeTerminated = (lease: LeaseRecord) => [NEW, ACTIVE].includes(statusOf(lease));
 

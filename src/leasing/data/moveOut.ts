@@ -40,15 +40,12 @@ const amountThat = (holds: (amount: number) => boolean, message: ParseKeys) =>
 
 // A field shows the first of its messages.
 const deduction = z.object({
-  amount: z
-    .string()
-    .check(
-      amountThat(amount => !Number.isNaN(amount), 'mustBeANumber'),
-      amountThat(amount => amount !== 0, 'zeroIsNotAllowed'),
-      amountThat(amount => amount > 0, 'onlyPositiveNumbersAreAllowed'),
-      amountThat(amount => /^\d+(\.\d\d?)?$/.test(String(amount)), 'onlyTwoDecimalPlacesAreAllowed'),
-    )
-    .transform(readAmount),
+  amount: z.string().check(
+    amountThat(amount => !Number.isNaN(amount), 'mustBeANumber'),
+    amountThat(amount => amount !== 0, 'zeroIsNotAllowed'),
+    amountThat(amount => amount > 0, 'onlyPositiveNumbersAreAllowed'),
+    amountThat(amount => /^\d+(\.\d\d?)?$/.test(String(amount)), 'onlyTwoDecimalPlacesAreAllowed'),
+  ),
   description: z
     .string()
     .min(1, i18n.t('descriptionFieldIsRequired'))
@@ -66,8 +63,8 @@ export const deductionSchema = z.object({
   hasAdded: z.boolean().optional(),
 });
 
-export type MoveOutValues = z.output<typeof deductionSchema>;
-export type MoveOutForm = UseFormReturn<z.input<typeof deductionSchema>, unknown, MoveOutValues>;
+export type MoveOutValues = z.infer<typeof deductionSchema>;
+export type MoveOutForm = UseFormReturn<MoveOutValues>;
 
 type Amount = number | string | null | undefined;
 
@@ -75,7 +72,7 @@ type Amount = number | string | null | undefined;
 const hundredths = (amount: Amount) => Math.round((Number(amount) || 0) * 100);
 
 export const totalOf = (deductions: MoveOutValues['deductions'] = []) =>
-  deductions.reduce((sum, { amount }) => sum + hundredths(amount), 0) / 100;
+  deductions.reduce((sum, { amount }) => sum + hundredths(readAmount(amount)), 0) / 100;
 
 /** Below zero when the deposit doesn't cover the deductions. */
 export const refundOf = (deposit: Amount, deducted: Amount) =>
@@ -88,7 +85,10 @@ export type MoveOutRequest = {
 };
 
 export const transformDeductions = (list: MoveOutValues['deductions']) =>
-  list?.map(({ amount, description }) => ({ deduction_amount: amount, deduction_description: description }));
+  list?.map(({ amount, description }) => ({
+    deduction_amount: readAmount(amount),
+    deduction_description: description,
+  }));
 
 const moveOutUserApiCall = (body: MoveOutRequest) =>
   mngmtHttp.post('/rf/leases/change-status/move-out', body);
