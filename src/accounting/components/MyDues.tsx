@@ -55,7 +55,7 @@ export function MyDues({ contactTransactions, fromDashboard, ...scope }: Props) 
           <AppText variation="label" style={styles.linkText}>
             {t('dashboard.main.viewAll')}
           </AppText>
-          {getArrow()}
+          {getArrow({ width: 6, height: 10 })}
         </Pressable>
       </View>
       {dues.length > 0 ? (

@@ -5,6 +5,7 @@ import { RadioField } from '@/components/forms/RadioField';
 import { IconTextInput } from '@/components/inputs/IconTextInput';
 import { Loader } from '@/components/lists/Loader';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
+import { KivoColors } from '@/core/theme/palette';
 import type { useVat, VatOption } from '../data/vat';
 
 const titles = {
@@ -41,6 +42,7 @@ export function VatFields<Values extends FieldValues>({ options, tax, ...field }
             placeholder={t(`recordTransaction.${name}`)}
             value={String(vat[name])}
             editable={false}
+            textInputStyle={{ color: KivoColors.kivo_text_primary }}
           />
         ))}
     </>

@@ -4,8 +4,8 @@ import { i18n } from '@/localization/i18n';
 
 type Amount = number | string | null | undefined;
 
-/** A minus stays before its number within an Arabic line. */
-const signed = (text: string) => (IS_RTL ? text.replace('-', '\u200E-') : text);
+/** A minus stays before its number, and the line that it begins stays an Arabic one. */
+const signed = (text: string) => (IS_RTL ? text.replace('-', '\u200F\u200E-') : text);
 
 /** As it was received, with the currency where the language has it. */
 export function withCurrency(amount: Amount) {

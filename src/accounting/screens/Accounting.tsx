@@ -106,6 +106,6 @@ export default function Accounting({ route, navigation }: ScreenProps<'Accountin
 
 const styles = StyleSheet.create({
   filters: { width: '100%', paddingHorizontal: gutter },
-  head: { gap: rV(15), marginBottom: rV(15) },
+  head: { gap: rV(15), marginBottom: rV(4) },
   nothing: { height: 'auto', marginTop: rV(24) },
 });

@@ -9,9 +9,10 @@ import { NoData } from '@/components/lists/NoData';
 import { useGlobalLoader } from '@/components/lists/useGlobalLoader';
 import { AppText } from '@/components/text/AppText';
 import { CardWithShadow } from '@/components/text/CardWithShadow';
+import { leftToRight } from '@/core/format';
 import { useRefetchOnFocus } from '@/core/lists';
 import type { ScreenProps } from '@/core/navigation';
-import { rS, rV } from '@/core/theme/scale';
+import { IS_RTL, rS, rV } from '@/core/theme/scale';
 import { TransactionStatus } from '../components/TransactionStatus';
 import { holds, type TransactionRecord, useTransactionHistoryData } from '../data/transactions';
 
@@ -43,6 +44,7 @@ export default function TransactionHistory({ route, navigation }: ScreenProps<'T
 function Entry({ item: { category, assignee, type, due_on } }: { item: TransactionRecord }) {
   const { t } = useTranslation();
   const name = assignee?.trim() || t('na');
+  const deed = `${name} ${t('recordTransaction.recordedPayment')}`;
   return (
     <CardWithShadow style={styles.card}>
       <View style={styles.head}>
@@ -51,7 +53,7 @@ function Entry({ item: { category, assignee, type, due_on } }: { item: Transacti
         </AppText>
         <TransactionStatus status={type} />
       </View>
-      <AppText variation="smallText">{`${name} ${t('recordTransaction.recordedPayment')}`}</AppText>
+      <AppText variation="smallText">{IS_RTL ? deed : leftToRight(deed)}</AppText>
       <AppText variation="label">{due_on}</AppText>
     </CardWithShadow>
   );

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { type FieldValues, useController } from 'react-hook-form';
 import { AppDropDown, type AppDropDownProps, type DropDownOption } from '@/components/pickers/AppDropDown';
 import { KivoColors } from '@/core/theme/palette';
@@ -26,6 +27,9 @@ export function AppDropDownController<Values extends FieldValues, Option extends
     field.onChange(value);
     onChange?.();
   };
+  // An only option that the list chose while it appeared would come before the field listens to its form.
+  const [isListening, setIsListening] = useState(false);
+  useEffect(() => setIsListening(true), []);
   return (
     <AppDropDown
       error={fieldState.error}
@@ -33,6 +37,7 @@ export function AppDropDownController<Values extends FieldValues, Option extends
       width="100%"
       placeholderTextColor={KivoColors.kivo_grey_600}
       {...props}
+      autoSelect={isListening && props.autoSelect}
       state={[field.value as unknown, choose]}
     />
   );

@@ -28,7 +28,8 @@ export function MomentPicker({
 }: MomentPickerProps) {
   // The next full step within the limits, so that the start can be confirmed as it stands.
   const step = minuteInterval * 60_000;
-  const from = Math.max(start.getTime(), minimumDate?.getTime() ?? 0);
+  const until = Math.min(start.getTime(), maximumDate?.getTime() ?? Infinity);
+  const from = Math.max(until, minimumDate?.getTime() ?? 0);
   const begin = new Date(Math.ceil(from / step) * step);
 
   if (mode === 'time')

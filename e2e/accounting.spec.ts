@@ -1,0 +1,388 @@
+import type { Page } from '@playwright/test';
+import dayjs from 'dayjs';
+import { PDFDocument } from 'pdf-lib';
+import { nameOf } from '../platform/accounts/records';
+import type { Platform } from '../platform/app';
+import { inArabic, inEnglish } from '../platform/common/words';
+import { attachedTo } from '../platform/files/records';
+import { known } from '../platform/known';
+import {
+  arabic,
+  attach,
+  bodies,
+  button,
+  choose,
+  eventually,
+  expect,
+  field,
+  fromOutside,
+  front,
+  inBothLanguages,
+  open,
+  orderedMessage,
+  paper,
+  people,
+  picker,
+  picture,
+  press,
+  radio,
+  scrollTo,
+  sent,
+  settled,
+  signIn,
+  tab,
+  test,
+  text,
+  told,
+} from './journey';
+
+const today = dayjs().format('YYYY-MM-DD');
+const tenant = 'محمد الحربي';
+
+const queries = (platform: Platform, request: string) => platform.requests(request).map(({ query }) => query);
+
+/** The card of the accounting list that shows this. */
+const cardWith = (page: Page, words: string) => front(page).getByRole('button').filter({ hasText: words });
+
+async function chooseToday(page: Page, title: string, confirm: string) {
+  await picker(page, title).click();
+  await press(page, confirm);
+}
+
+/** The title of the PDF whose address the press hands over. */
+async function documentBehind(page: Page, name: string) {
+  await page.evaluate(() => {
+    delete sessionStorage.opened;
+    window.open = address => {
+      sessionStorage.opened = address;
+      return null;
+    };
+  });
+  await press(page, name);
+  const address = () => page.evaluate((): string => sessionStorage.opened);
+  await eventually(address).toBeTruthy();
+  const file = await (await page.request.get(await address())).body();
+  return (await PDFDocument.load(file.toString('base64'))).getTitle();
+}
+
+inBothLanguages(({ texts, say }) => {
+  const { accounting, common, recordTransaction: form, transactionOverview: overview } = texts;
+  const save = (page: Page) => press(page, common.save);
+
+  test('money comes in with tax and files, is paid in two parts, and all that shows it follows', async ({
+    page,
+    platform,
+  }) => {
+    const { company } = platform;
+    const id = company.transactions.all().length + 1;
+
+    await test.step('the form says what is missing, and a new payer clears unit and date', async () => {
+      await signIn(page, people.accountingManager);
+      await open(page, 'accountingTab');
+      await press(page, common.add);
+      await save(page);
+      await told(page, texts.categoryRequired);
+      await expect(text(page, texts.payerRequired)).toBeVisible();
+
+      await choose(page, form.category, say('فواتير المرافق', 'Utilities'));
+      await choose(page, form.subCat, say('مياه', 'Water'));
+      await choose(page, form.category, say('تعويض أضرار', 'Damages'));
+
+      await press(page, form.selectPayer);
+      await front(page).getByRole('radio', { name: tenant }).click();
+      await press(page, 'Add');
+      await expect(picker(page, form.unit)).toHaveText(say('شقة 101', 'Apartment 101'));
+      await expect(picker(page, form.unit)).toBeDisabled();
+      await chooseToday(page, form.dueDate, common.confirm);
+
+      await press(page, tenant);
+      await front(page).getByRole('radio', { name: 'سارة الشمري' }).click();
+      await press(page, 'Add');
+      await expect(picker(page, form.unit)).toHaveText(form.selectUnit);
+      await expect(picker(page, form.dueDate)).toBeHidden();
+
+      await press(page, 'سارة الشمري');
+      await field(page, common.Search).fill('500000005');
+      await press(page, common.Search);
+      await expect(front(page).getByRole('radio')).toHaveCount(1);
+      await front(page).getByRole('radio').click();
+      await press(page, 'Add');
+      await expect(picker(page, form.dueDate)).toHaveText(form.selectDate);
+      await chooseToday(page, form.dueDate, common.confirm);
+    });
+
+    await test.step('nothing is saved without the rate of the tax', async () => {
+      platform.order('GET /invoice-settings', { status: 422, times: 1 });
+      await field(page, form.amount).fill('٣٣٫٣٣');
+      await radio(page, form.excludingVAT).click();
+      await expect(button(page, texts.notEnabledButtonTitle)).toBeVisible();
+      await expect(button(page, common.save)).toBeDisabled();
+      await press(page, texts.notEnabledButtonTitle);
+      await expect(field(page, form.totalAmount)).toHaveValue('38.33');
+    });
+
+    await test.step('a file that fails is sent again, and nothing else', async () => {
+      await radio(page, form.notPaid).click();
+      await field(page, form.description).fill('A broken pane');
+      await attach(page, form.upload, paper);
+      await attach(page, form.upload, { ...paper, name: 'offer.pdf' });
+      await expect(text(page, 'offer.pdf')).toBeVisible();
+      platform.order('POST /images', { status: 422, times: 1 });
+      await save(page);
+      await told(page, form.filesFailed);
+      await expect(text(page, form.sendFilesAgain)).toBeVisible();
+      await expect(field(page, form.amount)).toBeHidden();
+      await save(page);
+      await told(page, texts.alerts.success);
+
+      await sent(platform, 'POST /transactions', {
+        type: 0,
+        amount: '33.33',
+        assignee: { id: known.people.tenant },
+        details: 'A broken pane',
+        due_on: today,
+        unit: { id: known.units.home },
+        category: 5,
+        subcategory: { id: null },
+        paid: false,
+        vat_status: 2,
+        vat: 15,
+        vat_amount: '5.00',
+      });
+      const upload = { model_type: 'transaction', model_id: `${id}`, tag: `${id}` };
+      expect(bodies(platform, 'POST /images')).toMatchObject([upload, upload, upload]);
+      expect(attachedTo(company, 'transaction', id)).toHaveLength(2);
+      await expect(cardWith(page, '38.33')).toBeInViewport();
+    });
+
+    await test.step('it is paid in two parts, each of them once', async () => {
+      const pay = async (amount: string) => {
+        await press(page, accounting.recordPayment);
+        await choose(page, accounting.payments.method, accounting.payments.methods.mada);
+        await field(page, form.amount).fill(amount);
+        await chooseToday(page, accounting.payments.paid_at, common.confirm);
+      };
+      await cardWith(page, '38.33').click();
+      await pay('10.1');
+      const held = platform.hold('POST /transactions/*/payments');
+      await button(page, common.save).dblclick();
+      await held.release();
+      await expect(text(page, `${texts.sar} 28.23`)).toBeVisible();
+
+      await pay('28.24');
+      await save(page);
+      await told(page, texts.createTransaction.errorAmountExceed);
+      await field(page, form.amount).fill('28.23');
+      await attach(page, [form.upload, texts.attachImage.addFile], paper);
+      await expect(text(page, paper.name)).toBeVisible();
+      await save(page);
+      await expect(text(page, say('مدفوعة', 'Paid')).first()).toBeVisible();
+      await expect(text(page, `${texts.sar} 0.00`)).toBeVisible();
+      await expect(button(page, accounting.recordPayment)).toBeHidden();
+
+      const payment = { method: { id: 2 }, paid_at: today, details: '' };
+      await sent(
+        platform,
+        `POST /transactions/${id}/payments`,
+        { ...payment, amount: '10.1' },
+        { ...payment, amount: '28.23' },
+      );
+      expect(bodies(platform, 'POST /images').at(-1)).toMatchObject({ tag: 'property_images' });
+    });
+
+    await test.step('invoice and receipt are documents', async () => {
+      expect(await documentBehind(page, overview.viewInvoice)).toBe(say('فاتورة ضريبية', 'Tax invoice'));
+      await text(page, `${texts.sar} 28.23`).click();
+      await expect(front(page).getByRole('link', { name: paper.name })).toBeVisible();
+      expect(await documentBehind(page, overview.viewReceipt)).toBe(say('سند قبض', 'Receipt'));
+      await press(page, common.back);
+      await press(page, common.back);
+      await expect(cardWith(page, '38.33')).toContainText(`${texts.sar} 0.00`);
+    });
+
+    await test.step('the graph shows it once its month is picked', async () => {
+      company.transactions.remove(
+        ...company.transactions.filter(row => row.id !== id && row.due_on >= '2025'),
+      );
+      await tab(page, accounting.moneyIn).click();
+      await front(page)
+        .getByRole('button', { name: /^2022 / })
+        .click();
+      const month = (name: string, englishName: string) => press(page, say(name, englishName));
+      for (let year = 2022; year <= dayjs().year() + 1; year += 1) {
+        await press(page, `${year}`);
+        if (year === 2025) await month('يناير', 'Jan');
+      }
+      await expect(button(page, texts.done)).toBeDisabled();
+      await month('مارس', 'Mar');
+      await press(page, texts.done);
+      const graph = front(page).getByRole('img', { name: / 38\.33/ });
+      await expect(graph.locator('..')).toContainText(`${accounting.paid}SAR 38.33`);
+      expect(queries(platform, 'GET /transactions-graph/money-in-transactions').at(-1)).toEqual({
+        from: '2025-01-01',
+        to: `${dayjs().year() + 1}-03-01`,
+      });
+    });
+
+    await test.step('the tenant finds it among what he has paid', async () => {
+      await signIn(page, people.tenant);
+      await open(page, 'MyAllDues');
+      await expect(text(page, say('38.33 ر.س', 'SAR 38.33'))).toBeVisible();
+      await expect(button(page, texts.viewDetails)).toBeHidden();
+      await press(page, texts.properties.filter);
+      await radio(page, common.overdue).click();
+      await press(page, common.apply);
+      await expect(text(page, `${texts.total}: 0`)).toBeVisible();
+      await settled(page);
+      expect(queries(platform, 'GET /rf/transactions')).toEqual([
+        { is_paginate: '1', page: '1' },
+        { is_paginate: '1', page: '1', status: '3' },
+      ]);
+    });
+  });
+
+  test('money goes out, and its form is left before the files have arrived', async ({ page, platform }) => {
+    const payee = platform.company.people.require(known.people.owner);
+    const { attachImage, createTransaction } = texts;
+    await signIn(page, people.admin);
+    await open(page, 'accountingTab');
+    await tab(page, accounting.moneyOut).click();
+    await press(page, common.add);
+
+    await choose(page, createTransaction.category, say('صيانة', 'Maintenance'));
+    await choose(page, createTransaction.subCategory, say('سباكة', 'Plumbing'));
+    await picker(page, accounting.unit).click();
+    await front(page).getByRole('checkbox').first().click();
+    await choose(page, accounting.payee, say(inArabic(nameOf(payee)), inEnglish(nameOf(payee))));
+    await chooseToday(page, createTransaction.due_on, common.confirm);
+    await field(page, createTransaction.amount).fill('-1500');
+    await radio(page, form.includingVAT).click();
+    await expect(field(page, form.percentage)).toHaveValue('15');
+    await radio(page, form.notApplicable).click();
+
+    await test.step('photos fill five places at most', async () => {
+      const photos = (count: number) => Array.from({ length: count }, () => picture);
+      const deletes = front(page).getByRole('button', { name: new RegExp(`^${common.delete} `) });
+      await attach(page, [form.upload, attachImage.addFile], paper, paper, paper);
+      await expect(deletes).toHaveCount(3);
+      await attach(page, [form.upload, attachImage.selectFromGallery], ...photos(3));
+      await told(page, `${texts.reachedMaxNumberOfFiles}: 2`);
+      await attach(page, [form.upload, attachImage.addFile], paper, paper);
+      await expect(deletes).toHaveCount(5);
+      await press(page, form.upload);
+      await press(page, attachImage.takePhoto);
+      await told(page, `${texts.reachedMaxNumberOfFiles}: 0`);
+      await deletes.first().click();
+      await expect(deletes).toHaveCount(4);
+    });
+
+    await save(page);
+    await told(page, say('يجب أن يكون المبلغ أكبر من صفر', 'The amount must be above zero'));
+    await field(page, createTransaction.amount).fill('1500');
+    platform.order('POST /images', { status: 422 });
+    const upload = platform.hold('POST /images');
+    await save(page);
+    await expect(cardWith(page, `${texts.sar} (1,500.00)`)).toBeInViewport();
+    await upload.release();
+    await told(page, form.filesFailed);
+    expect(bodies(platform, 'POST /transactions').slice(1)).toEqual([
+      {
+        type: 1,
+        category: 11,
+        amount: '1500',
+        subcategory: { id: 112 },
+        due_on: today,
+        assignee: { id: payee.id },
+        property: { id: '' },
+        unit: { id: expect.any(Number) },
+        vat: 0,
+        paid: 0,
+        vat_status: 0,
+        total_amount: '',
+        vat_amount: '0',
+      },
+    ]);
+  });
+});
+
+test('20,000 transactions are asked for page by page, and a reminder reaches the payer', async ({
+  page,
+  platform,
+}) => {
+  const { transactions, notifications } = platform.company;
+  const overdue = transactions.require(known.transactions.overdue);
+  const created_at = Date.now();
+  for (let id = 100_001; id <= 120_000; id += 1) {
+    transactions.add({ ...overdue, id, amount: id * 100, created_at });
+  }
+  const pagesOf = (request: string) => queries(platform, request).map(query => query.page);
+  const { sendReminder } = arabic.OverdueReceipts;
+
+  await signIn(page, people.manager);
+  await open(page, 'accountingTab');
+  await expect(cardWith(page, '120,000.00')).toBeInViewport();
+  await expect(text(page, arabic.accounting.allTransactions)).toBeHidden();
+  await scrollTo(page, text(page, '119,988.00').first());
+  await settled(page);
+  expect(pagesOf('GET /transactions')).toEqual(['1', '2']);
+
+  await field(page, arabic.search).fill('100777');
+  await expect(button(page, sendReminder)).toHaveCount(1);
+  expect(queries(platform, 'GET /transactions').at(-1)).toEqual({
+    page: '1',
+    filter_type: 'all',
+    search: '100777',
+    sort_dir: 'latest',
+  });
+
+  platform.order('POST /contacts/send-reminder', { status: 422, times: 1 });
+  await press(page, sendReminder);
+  await told(page, orderedMessage);
+  await press(page, sendReminder);
+  await told(page, 'تم إرسال التذكير');
+  expect(notifications.all().at(-1)).toMatchObject({
+    person: known.people.tenant,
+    notify_type: 'TRANSACTION',
+  });
+
+  await cardWith(page, '100,777.00').click();
+  await expect(text(page, tenant)).toBeVisible();
+  await press(page, arabic.TransactionHistory);
+  await expect(text(page, overdue.due_on).first()).toBeVisible();
+  await field(page, arabic.search).fill('إيجار');
+  await expect(text(page, arabic.noDataAvailable)).toBeVisible();
+  await settled(page);
+  expect(pagesOf('GET /contacts/*/transactions')).toEqual(['1']);
+
+  await open(page, 'MyAllDues', { comeFrom: 'LEASE_DETAILS', leaseID: known.leases.active });
+  await expect(text(page, `${arabic.total}: 5`)).toBeVisible();
+  await open(page, 'MyAllDues', { fromContact: true, userID: known.people.tenant });
+  await expect(text(page, `${arabic.total}: 20007`)).toBeVisible();
+  await settled(page);
+  expect(pagesOf('GET /rf/transactions')).toEqual(['1', '1']);
+});
+
+test('a message opens its transaction for a tenant, and says when that is gone', async ({
+  page,
+  platform,
+}) => {
+  const { overdue, partlyPaid } = known.transactions;
+  const { transactionOverview: overview } = arabic;
+  const message = (data: object) => fromOutside(page, 'push-opened', { data });
+  await signIn(page, people.tenant);
+
+  await message({ notify_type: 'PAYMENT', id: '1', transaction_id: `${partlyPaid}` });
+  await expect(text(page, 'ر.س 750.00')).toBeVisible();
+  await expect(text(page, overview.paymentDetails)).toBeVisible();
+  await expect(button(page, overview.viewInvoice)).toBeHidden();
+  await press(page, arabic.common.back);
+
+  platform.order(`GET /transactions/${overdue}`, { status: 404 });
+  const payments = platform.hold(`GET /transactions/${overdue}/payments`);
+  await message({ notify_type: 'TRANSACTION', id: `${overdue}` });
+  const notFound = text(page, 'لم يتم العثور على بيانات');
+  await expect(notFound).toBeVisible();
+  await payments.release();
+  await settled(page);
+  await expect(notFound).toBeVisible();
+});
