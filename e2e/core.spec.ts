@@ -194,7 +194,7 @@ test('an owner finds the ways of the side drawer', async ({ page }) => {
   await signIn(page, people.owner);
   await press(page, arabic.common.menu);
   await page.getByRole('link', { name: arabic.dashboard.ownerFlow.directory }).click();
-  await expect(screen(page, 'DirectoryList')).toBeVisible();
+  await expect(text(page, 'مغسلة الغيمة')).toBeVisible();
 });
 
 test('a stored sign-in that cannot be read signs nobody in and breaks nothing', async ({ page }) => {

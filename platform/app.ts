@@ -8,6 +8,7 @@ import { contactRoutes } from './contacts/routes';
 import { tenantRoutes } from './contacts/tenantRoutes';
 import { createControls } from './controls';
 import { dashboardRoutes } from './dashboards/routes';
+import { directoryRoutes } from './directory/routes';
 import { facilityRoutes } from './facilities/routes';
 import { fileRoutes } from './files/routes';
 import { leasingRoutes } from './leasing/routes';
@@ -47,6 +48,7 @@ export function createPlatform() {
   app.route('/', announcementRoutes);
   app.route('/', contactRoutes);
   app.route('/', dashboardRoutes);
+  app.route('/', directoryRoutes);
   app.route('/', facilityRoutes);
   app.route('/', fileRoutes);
   app.route('/', leasingRoutes);

@@ -8,6 +8,8 @@ import { contactRecords } from './contacts/records';
 import { seedContacts } from './contacts/seed';
 import { dashboardRecords } from './dashboards/records';
 import { seedDashboards } from './dashboards/seed';
+import { directoryRecords } from './directory/records';
+import { seedDirectory } from './directory/seed';
 import { facilityRecords } from './facilities/records';
 import { seedFacilities } from './facilities/seed';
 import { fileRecords } from './files/records';
@@ -44,6 +46,7 @@ const emptyCompany = () => ({
   ...announcementRecords(),
   ...contactRecords(),
   ...dashboardRecords(),
+  ...directoryRecords(),
   ...facilityRecords(),
   ...fileRecords(),
   ...leasingRecords(),
@@ -90,6 +93,7 @@ export function createCompany() {
   seedVisitors(company);
   seedFacilities(company);
   seedDashboards(company);
+  seedDirectory(company);
   return company;
 }
 

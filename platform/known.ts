@@ -187,6 +187,11 @@ export const known = {
     forOwners: 106,
     expired: 1,
   },
+  directory: {
+    /** Has neither logo nor e-mail address, and the word "null" for its representative. */
+    bare: 101,
+    complete: 102,
+  },
   suggestions: {
     /** Of the tenant, with a photo. */
     withPhoto: 101,

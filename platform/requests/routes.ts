@@ -4,7 +4,7 @@ import { nameOf } from '../accounts/records';
 import { bodyOf, management, ok, recordIn, recordSent, refuse, refuseField } from '../common/answers';
 import { flagAsked, list, numberAsked, numbersAsked, searched, sorted } from '../common/lists';
 import { riyals } from '../common/money';
-import { signedIn } from '../common/rights';
+import { allowed, signedIn } from '../common/rights';
 import type { Company } from '../company';
 import { documentOf } from '../files/documents';
 import { checkFiles, type FileIds } from '../files/records';
@@ -33,7 +33,7 @@ import {
   type ServiceRequest,
   statusOf,
 } from './records';
-import { requestRowView, requestView } from './views';
+import { ratesView, requestRowView, requestView } from './views';
 import { checkStep, takeStep } from './workflow';
 
 export const requestRoutes = new Hono().route('/', raisingRoutes);
@@ -170,6 +170,12 @@ change('resolved', 'resolved', resolvedBody, ({ company, request, body }) => {
     );
   }
   request.after_completing = body.after_completing;
+});
+
+routes.get('/rf/users/rates/:id', context => {
+  allowed(context, 'VIEW', 'serviceProfessionals');
+  const { id } = recordIn(context, context.var.company.people, ({ role }) => role === 'serviceProfessionals');
+  return context.json({ code: 200, message: ratesView(context, id) });
 });
 
 routes.post('/rf/users/rates', async context => {

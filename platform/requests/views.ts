@@ -1,4 +1,5 @@
 import type { Context } from 'hono';
+import type { RatesRecord } from '@/contacts/data/reviews';
 import type { ServiceRequestRecord } from '@/requests/data/requests';
 import { personView } from '../accounts/views';
 import { inUtc } from '../common/days';
@@ -16,6 +17,7 @@ import {
   type QuotationLine,
   type RequestStatus,
   rateOf,
+  ratingsOf,
   requestStatuses,
   type ServiceRequest,
   stepTo,
@@ -149,5 +151,23 @@ export function requestView(context: Context, request: ServiceRequest): ServiceR
     additional_fees: linesView(quotation?.additionalFees),
     total_cost: total,
     invoice_url: hasInvoice(request) ? invoiceAddress(context, request) : null,
+  };
+}
+
+/** A professional's reviews, the newest first, and how often each number of stars was given. */
+export function ratesView(context: Context, professional: number): RatesRecord {
+  const ratings = ratingsOf(context.var.company, professional).sort((a, b) => b.created_at - a.created_at);
+  const rateCounts: Record<string, number> = {};
+  for (const { rate } of ratings) rateCounts[rate] = (rateCounts[rate] ?? 0) + 1;
+  return {
+    rateCounts,
+    rates: ratings.map(({ id, by, rate, tags, comment, created_at }) => ({
+      id,
+      created_by: memberView(context, by)?.name,
+      rate,
+      tags: [...tags],
+      comment: comment && say(context, comment),
+      created_at: inUtc(created_at),
+    })),
   };
 }

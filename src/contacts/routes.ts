@@ -25,6 +25,15 @@ export type SignedInContactRoutes = {
   /** Of a professional or a manager. */
   AssignedProperties: { id: number; type?: ContactKind };
   OwnerFamilyMembers: { id: number };
+  /** Of a professional. */
+  RatingAndReviews: { id: number };
+  /** Of a person or of a lease; it never asks for one unit. */
+  ContactActiveRequestsList: {
+    id?: number;
+    leaseID?: number;
+    unitID?: number;
+    showOnlyActiveStatusInFilter?: boolean;
+  };
 };
 
 /** In the tab "contactsTab", and above any screen. */
@@ -43,6 +52,8 @@ export const signedInContactRoutes = defineRoutes<SignedInContactRoutes>({
   CreateManager: () => import('./screens/CreateManager'),
   AssignedProperties: () => import('./screens/AssignedProperties'),
   OwnerFamilyMembers: () => import('./screens/OwnerFamilyMembers'),
+  RatingAndReviews: () => import('./screens/RatingAndReviews'),
+  ContactActiveRequestsList: () => import('./screens/ContactActiveRequestsList'),
 });
 
 declare global {

@@ -36,3 +36,6 @@ export function formatWallClock(text: string | null | undefined, pattern: string
   // A day in UTC lacks no hour, as a local one does when the clocks go forward.
   return formatDate(dayjs.utc(day).hour(hour).minute(minute).second(second), pattern, language);
 }
+
+/** The milliseconds of a moment that is in UTC unless it names its zone; NaN when it can't be read. */
+export const utcMoment = (text?: string | null) => dayjs.utc(text || null).valueOf();

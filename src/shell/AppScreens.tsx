@@ -2,6 +2,7 @@ import { lazy } from 'react';
 import { useTranslation } from 'react-i18next';
 import { signedInAccountingRoutes } from '@/accounting/routes';
 import { signedInAccountRoutes } from '@/accounts/routes';
+import { directoryRoutes } from '@/contacts/directory/routes';
 import { contactRoutes, signedInContactRoutes } from '@/contacts/routes';
 import { tenantRoutes } from '@/contacts/tenants/routes';
 import BrandConfig from '@/core/config/tenant';
@@ -35,6 +36,7 @@ const routes = {
   ...signedInContactRoutes,
   ExpiringLease: attentionRoutes.ExpiringLease,
   ...tenantRoutes,
+  ...directoryRoutes,
   ...announcementRoutes,
   ...leasingRoutes,
   EventCalendarStack,

@@ -1,5 +1,6 @@
 import { recordingRoutes } from '@/accounting/routes';
 import { signedInAccountRoutes } from '@/accounts/routes';
+import { directoryRoutes } from '@/contacts/directory/routes';
 import type { Inside } from '@/core/navigation';
 import { isUserAnOwnerOrTenant, isUserAProfessional } from '@/core/permissions';
 import { useAppSelector } from '@/core/store/store';
@@ -15,17 +16,10 @@ import { RouteStack } from './RouteStack';
 import { EventCalendarStack } from './stacks';
 
 const routes = {
-  ...notBuilt(
-    'TenantStatement',
-    'RentRoll',
-    'LeaseStatement',
-    'PropertyExpenses',
-    'DirectoryList',
-    'ViewDirectory',
-    'MeasurePerformance',
-  ),
+  ...notBuilt('TenantStatement', 'RentRoll', 'LeaseStatement', 'PropertyExpenses', 'MeasurePerformance'),
   ...attentionRoutes,
   Offers: offerListRoutes.Offers,
+  DirectoryList: directoryRoutes.DirectoryList,
   GoogleMap: kitRoutes.GoogleMap,
   NewProfile: signedInAccountRoutes.NewProfile,
   DocumentsList: propertyRoutes.DocumentsList,

@@ -6,9 +6,6 @@ type Opened = object | undefined;
 
 /** Opened from anywhere in the signed-in application. */
 export const anywhere = [
-  'AddNewContact',
-  'RatingAndReviews',
-  'ContactActiveRequestsList',
   'ReportScreen',
   'OwnerStatementReport',
   'LeaseStatement',
@@ -17,8 +14,6 @@ export const anywhere = [
 
 /** Opened inside the stack of their room. */
 const inside = [
-  'DirectoryList',
-  'ViewDirectory',
   'TenantStatement',
   'RentRoll',
   'PropertyExpenses',

@@ -39,7 +39,7 @@ export function AppImage({
     const { width = rS(30), height = rS(30) } = StyleSheet.flatten(imageStyle) ?? {};
     return (
       <View style={[styles.area, styles.centred, styles.drawingGround, containerStyle]}>
-        <Picture source={uri} contentFit="contain" style={{ width, height }} />
+        <Picture source={uri} contentFit="contain" onError={imageProps?.onError} style={{ width, height }} />
       </View>
     );
   }

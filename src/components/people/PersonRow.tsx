@@ -36,7 +36,11 @@ export function Portrait({ url, fallback, size = AVATAR_SIZE, isActive, style }:
     <View aria-hidden>
       <View style={[styles.circle, { width: size, height: size, borderRadius: size / 2 }, style]}>
         {url && url !== failed ? (
-          <AppImage source={url} imageProps={{ recyclingKey: url, onError: () => setFailed(url) }} />
+          <AppImage
+            source={url}
+            imageStyle={{ width: size, height: size }}
+            imageProps={{ recyclingKey: url, onError: () => setFailed(url) }}
+          />
         ) : (
           (fallback ?? <Image source={IMAGES.owner} style={styles.whole} />)
         )}

@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { CustomNewFooter } from '@/components/buttons/CustomNewFooter';
+import { type SaveOptions, useSave } from '@/components/forms/useSave';
+import { IconTextInputController } from '@/components/inputs/IconTextInputController';
+import { KivoColors } from '@/core/theme/palette';
+import { gutter, rV } from '@/core/theme/scale';
+import { KeyboardScrollView } from '@/device/KeyboardScrollView';
+import type { EntryValues } from '../data/entryForm';
+
+const fields = [
+  {
+    name: 'name',
+    title: 'dashboard.ownerFlow.entityName',
+    hint: 'tenantDetails.EnterName',
+    input: { autoCapitalize: 'words' },
+  },
+  {
+    name: 'representativeName',
+    title: 'dashboard.ownerFlow.representativeName',
+    hint: 'tenantDetails.EnterName',
+    input: { autoCapitalize: 'words' },
+  },
+  {
+    name: 'phone_number',
+    title: 'dashboard.ownerFlow.phoneNumber',
+    hint: 'dashboard.ownerFlow.EnterPhoneNumber',
+    input: { keyboardType: 'phone-pad', maxLength: 14 },
+  },
+  {
+    name: 'email',
+    title: 'dashboard.ownerFlow.emailId',
+    hint: 'dashboard.ownerFlow.enterEmailId',
+    input: { keyboardType: 'email-address', autoCapitalize: 'none' },
+  },
+] as const;
+
+type EntryFormProps = SaveOptions<EntryValues, EntryValues> & {
+  /** Stands above the fields. */
+  logo: ReactNode;
+  /** Empty fields say what to enter, in place of their titles. */
+  hasHints?: boolean;
+  onCancel: () => void;
+  /** Stands under the fields. */
+  children?: ReactNode;
+};
+
+/** The fields of an entry, new or stored, over Cancel and Save. */
+export function EntryForm({ logo, hasHints = false, onCancel, children, ...options }: EntryFormProps) {
+  const { t } = useTranslation();
+  const { save, isSaving } = useSave(options);
+  return (
+    <KeyboardScrollView
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.content}
+      foot={
+        <CustomNewFooter
+          onSavePress={save}
+          onCancelPress={onCancel}
+          loading={isSaving}
+          loadingColor={KivoColors.white}
+          style={styles.footer}
+        />
+      }
+    >
+      {logo}
+      {fields.map(({ name, title, hint, input }) => (
+        <IconTextInputController
+          key={name}
+          control={options.form.control}
+          name={name}
+          title={t(title)}
+          placeholder={t(hasHints ? hint : title)}
+          textInputProps={input}
+        />
+      ))}
+      {children}
+    </KeyboardScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: rV(16), padding: gutter },
+  footer: { position: 'relative' },
+});
