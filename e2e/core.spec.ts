@@ -1,4 +1,3 @@
-import type { Page } from '@playwright/test';
 import { inArabic } from '../platform/common/words';
 import { known } from '../platform/known';
 import { notificationsOf } from '../platform/notifications/records';
@@ -22,8 +21,6 @@ import {
   text,
   told,
 } from './journey';
-
-const screen = (page: Page, route: string) => page.getByTestId(route);
 
 test('a manager signs in, stays signed in, changes the language and signs out', async ({ page }) => {
   await enter(page, people.manager);

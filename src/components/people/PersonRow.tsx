@@ -63,6 +63,7 @@ const readable = (text?: string | null) =>
 type PersonRowProps = PropsWithChildren<{
   picture?: ReactNode;
   title?: string | null;
+  titleLines?: number;
   subtitle?: string | null;
   /** Without it the subtitle is shown whole. */
   subtitleLines?: number;
@@ -83,7 +84,7 @@ export function PersonRow({ picture, title, subtitle, actions, onPress, choice, 
       {picture}
       <View style={styles.texts}>
         {!!title && (
-          <AppText variation="label" numberOfLines={2} style={props.titleStyle}>
+          <AppText variation="label" numberOfLines={props.titleLines ?? 2} style={props.titleStyle}>
             {readable(title)}
           </AppText>
         )}

@@ -33,7 +33,17 @@ export function AvatarBlock({ logo, isNew = false, onPress }: AvatarBlockProps) 
 
 const styles = StyleSheet.create({
   block: { alignSelf: 'center' },
-  badge: { position: 'absolute', bottom: 2, end: 2, width: 20, height: 20 },
+  badge: {
+    position: 'absolute',
+    bottom: 0,
+    end: 0,
+    width: 24,
+    height: 24,
+    borderWidth: 2,
+    borderRadius: 12,
+    borderColor: KivoColors.white,
+    backgroundColor: KivoColors.white,
+  },
   slot: {
     flex: 1,
     alignItems: 'center',

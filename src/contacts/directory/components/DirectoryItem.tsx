@@ -21,6 +21,7 @@ export function DirectoryItem({ item, disabled = false }: DirectoryItemProps) {
       <PersonRow
         picture={<Portrait url={item.logo} />}
         title={item.entity_name || t('na')}
+        titleLines={1}
         subtitle={representativeOf(item)}
         subtitleLines={1}
         onPress={disabled ? undefined : () => navigation.navigate('ViewDirectory', { item })}
