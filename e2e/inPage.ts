@@ -50,12 +50,16 @@ export function takeBanners(text?: string) {
 }
 
 type State = { routeNames?: string[]; routes: { state?: State }[] };
-type Container = { getRootState?(): State | undefined; navigate(name: string, params?: object): void };
+type Container = {
+  getRootState?(): State | undefined;
+  getCurrentRoute(): object | undefined;
+  navigate(name: string, params?: object): void;
+};
 type Fiber = { memoizedProps?: { ref?: { current?: Container } }; child?: Fiber; sibling?: Fiber };
 
 /**
- * The routes of the navigators that are there. If the one asked for is among them, it is opened. The application
- * keeps its navigation container to itself, so that is looked for in React's tree.
+ * The routes of the navigators that are there, and the one in front. If the one asked for is among them,
+ * it is opened. The application keeps its navigation container to itself, so that is looked for in React's tree.
  */
 export function navigate(to?: { name: string; params?: object }) {
   const root = Object.entries(document.getElementById('root') ?? {}).find(([key]) =>
@@ -69,9 +73,9 @@ export function navigate(to?: { name: string; params?: object }) {
       for (const state of states) states.push(...(state?.routes.map(route => route.state) ?? []));
       const names = states.flatMap(state => state?.routeNames ?? []);
       if (to && names.includes(to.name)) container.navigate(to.name, to.params);
-      return names;
+      return { names, inFront: container.getCurrentRoute() };
     }
     for (const next of [fiber.sibling, fiber.child]) if (next) left.push(next);
   }
-  return [];
+  return { names: [] };
 }

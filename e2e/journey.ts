@@ -90,6 +90,9 @@ export const eventually = <Value>(read: () => Value | Promise<Value>, message?: 
 /** Reads from the page; one that is just starting anew has nothing to say yet. */
 const orNothing = (reading: Promise<string[]>) => reading.catch((): string[] => []);
 
+const routesOf = (page: Page, to?: Parameters<typeof navigate>[0]) =>
+  orNothing(page.evaluate(navigate, to).then(({ names }) => names));
+
 // Who is there
 
 export const people = {
@@ -142,7 +145,7 @@ export async function signIn(page: Page, phone: string) {
     sessionStorage.clear();
   }, phone);
   await page.goto('/');
-  await eventually(() => orNothing(page.evaluate(navigate, undefined)), 'the first screen').not.toEqual([]);
+  await eventually(() => routesOf(page), 'the first screen').not.toEqual([]);
 }
 
 type Routes = ReactNavigation.RootParamList;
@@ -159,7 +162,7 @@ export async function open<Name extends keyof Routes & string>(
   const way = route.split('/');
   for (const [index, name] of way.entries()) {
     const to = { name, params: index === way.length - 1 ? (params as object) : undefined };
-    await eventually(() => orNothing(page.evaluate(navigate, to)), 'the routes within reach').toContain(name);
+    await eventually(() => routesOf(page, to), 'the routes within reach').toContain(name);
   }
 }
 
@@ -250,6 +253,13 @@ export const fromOutside = (page: Page, kind: string, detail: unknown) =>
   ] as const);
 
 // What comes of it
+
+/** This route has come to the front, with at least these parameters. */
+export const ledTo = (page: Page, name: keyof Routes, params?: object) =>
+  eventually(async () => (await page.evaluate(navigate, undefined)).inFront).toMatchObject({
+    name,
+    ...(params && { params }),
+  });
 
 /** The banners since the user last pressed or typed, but for those that `told` has seen. */
 export const banners = (page: Page) => page.evaluate(takeBanners, undefined);

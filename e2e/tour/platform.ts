@@ -13,7 +13,13 @@ export const code = '1234';
 
 /** Without these nobody would be let in, or find a tab. */
 const wholePaths = /\/(send-verification|login|rf\/modules)$/;
-const wholeInUser = ['role', 'permissions', 'privacy_policy_accepted', 'visitor_access_enabled'] as const;
+const wholeInUser = [
+  'role',
+  'permissions',
+  'privacy_policy_accepted',
+  'visitor_access_enabled',
+  'handover_enabled',
+] as const;
 
 function nulledAnswer(path: string, text: string) {
   if (wholePaths.test(path)) return text;

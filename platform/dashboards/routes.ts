@@ -12,7 +12,6 @@ import { allowed, may, signedIn } from '../common/rights';
 import { languageOf } from '../common/words';
 import type { Company } from '../company';
 import { documentOf } from '../files/documents';
-import { addFile } from '../files/records';
 import { holdsUnits } from '../leasing/records';
 import { NEIGHBOURHOOD, statusOf, subjectOf } from '../requests/records';
 import { agreementView, daysLeftOf, expiringLeaseView, partsOf, signedAgreementOf } from './views';
@@ -117,8 +116,9 @@ routes.post('/rf/users/agreements', async context => {
     refuseField('national_id', ['رقم الهوية لا يطابق بيانات المشتري', "The ID number is not the buyer's"]);
   }
   buyer.national_id = national_id;
-  const paper = documentOf(languageOf(context), signedAgreementOf(company, buyer, unit, national_id));
-  unit.documents = [...unit.documents, addFile(company, paper).id];
+  const content = documentOf(languageOf(context), signedAgreementOf(company, buyer, unit, national_id));
+  const paper = company.files.add({ content, created_at: Date.now(), notes: 'handover-contract' });
+  unit.documents = [...unit.documents, paper.id];
   company.handovers.remove(handover);
   return ok(context);
 });

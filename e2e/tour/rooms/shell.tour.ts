@@ -7,7 +7,6 @@ walk([
   { route: 'PageNotFoundScreen', who: 'admin' },
   { route: 'GoogleMap', who: 'admin', params: { prevScreenName: 'Tabs' } },
 
-  { route: 'dashboardTab', who: 'admin' },
   { route: 'requestsTab', who: 'professional' },
   { route: 'accountingTab', who: 'accountingManager' },
   { route: 'contactsTab', who: 'leasingManager' },

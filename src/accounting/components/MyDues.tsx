@@ -1,16 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet, View, type ViewToken } from 'react-native';
+import { StyleSheet, View, type ViewToken } from 'react-native';
 import { DotSlider } from '@/components/lists/DotSlider';
 import { Loader } from '@/components/lists/Loader';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { NoData } from '@/components/lists/NoData';
-import { AppText } from '@/components/text/AppText';
-import { KivoColors } from '@/core/theme/palette';
+import { ViewAllHeading } from '@/components/lists/ViewAllHeading';
 import { gutter, rS, rV, WP } from '@/core/theme/scale';
 import { HorizontalList } from '@/device/HorizontalList';
-import { getArrow } from '@/icons/marketplace';
 import { type DuesScope, isOfLease, useDuesData } from '../data/dues';
 import type { TransactionRecord } from '../data/transactions';
 import { MyDueItem } from './MyDueItem';
@@ -47,17 +45,11 @@ export function MyDues({ contactTransactions, fromDashboard, ...scope }: Props) 
 
   return (
     <View>
-      <View style={styles.head}>
-        <AppText role="heading" variation={fromDashboard ? 'h5' : 'mediumButton_black'} style={styles.title}>
-          {t(fromContact || ofLease ? 'accounting.transactions' : 'myDues')}
-        </AppText>
-        <Pressable role="link" hitSlop={12} onPress={viewAll} style={styles.link}>
-          <AppText variation="label" style={styles.linkText}>
-            {t('dashboard.main.viewAll')}
-          </AppText>
-          {getArrow({ width: 6, height: 10 })}
-        </Pressable>
-      </View>
+      <ViewAllHeading
+        title={t(fromContact || ofLease ? 'accounting.transactions' : 'myDues')}
+        variation={fromDashboard ? 'h5' : 'mediumButton_black'}
+        onPress={viewAll}
+      />
       {dues.length > 0 ? (
         <>
           <HorizontalList
@@ -90,10 +82,6 @@ export function MyDues({ contactTransactions, fromDashboard, ...scope }: Props) 
 const gap = rS(12);
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: gutter },
-  title: { flex: 1 },
-  link: { flexDirection: 'row', alignItems: 'center', gap: rS(4) },
-  linkText: { color: KivoColors.kivo_primary_main },
   strip: { paddingHorizontal: gutter - gap / 2 },
   card: { width: WP(88), paddingHorizontal: gap / 2, paddingVertical: rV(12) },
   empty: { height: rV(220), paddingHorizontal: gutter },

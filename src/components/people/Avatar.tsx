@@ -4,11 +4,14 @@ import { theme } from '@/core/theme/theme';
 
 export const AVATAR_SIZE = 40;
 
-export function initialsOf(text: unknown) {
+export function initialsOf(text: unknown, most = 2) {
   if (typeof text !== 'string') return '';
   // The platform joins a name from its halves, also where one is missing.
   if (text.includes('null')) return 'NA';
-  const letters = text.split(' ', 2).map(([first = '']) => first.toUpperCase());
+  const letters = text
+    .split(' ')
+    .slice(0, most)
+    .map(([first = '']) => first.toUpperCase());
   // Two Arabic letters would join and read as a word.
   return letters.filter(Boolean).join(/[\u0600-\u06FF]/.test(text) ? '\u2009' : '');
 }

@@ -1,8 +1,8 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import type { PropsWithChildren } from 'react';
+import { useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
 import { IconTextInput } from '@/components/inputs/IconTextInput';
 import { IconTextInputController } from '@/components/inputs/IconTextInputController';
@@ -40,8 +40,14 @@ export function HandoverModal({
     resolver: zodResolver(HandoverSchema(t)),
     mode: 'all',
     values: { id_number: knownId },
+    shouldFocusError: false,
   });
-  const agree = () => void form.handleSubmit(({ id_number }) => onClose(id_number))();
+
+  const scroller = useRef<ScrollView>(null);
+  const buyerTop = useRef(0);
+  // The button is always in sight, the field and its message are not.
+  const showField = () => scroller.current?.scrollTo({ y: buyerTop.current - gutter, animated: true });
+  const agree = () => void form.handleSubmit(({ id_number }) => onClose(id_number), showField)();
 
   return (
     <SheetModal
@@ -50,7 +56,7 @@ export function HandoverModal({
       gestureEnabled={false}
       closeOnTouchBackdrop={false}
     >
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollView ref={scroller} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <View style={styles.head}>
           <HandoverIcon />
           <AppText role="heading" variation="h5">
@@ -71,11 +77,17 @@ export function HandoverModal({
             rightSubtitle={unit?.community_name || '-'}
           />
         </Box>
-        <Box title={t('dashboard.ownerHandover.buyerInformation')}>
+        <Box
+          title={t('dashboard.ownerHandover.buyerInformation')}
+          onLayout={({ nativeEvent }) => {
+            buyerTop.current = nativeEvent.layout.y;
+          }}
+        >
           <IconTextInput
             title={t('dashboard.ownerHandover.name')}
             value={buyer?.name || '-'}
             editable={false}
+            textInputStyle={styles.locked}
           />
           <IconTextInputController
             control={form.control}
@@ -83,6 +95,7 @@ export function HandoverModal({
             title={t('dashboard.ownerHandover.idNumber')}
             placeholder={t('dashboard.ownerHandover.enterYourIdNumber')}
             editable={!knownId}
+            textInputStyle={!!knownId && styles.locked}
             textInputProps={{ maxLength: longestId, autoCorrect: false, onSubmitEditing: agree }}
           />
         </Box>
@@ -111,8 +124,8 @@ export function HandoverModal({
   );
 }
 
-const Box = ({ title, children }: PropsWithChildren<{ title: string }>) => (
-  <View style={styles.box}>
+const Box = ({ title, children, onLayout }: ViewProps & { title: string }) => (
+  <View style={styles.box} onLayout={onLayout}>
     <AppText role="heading" variation="label">
       {title}
     </AppText>
@@ -132,6 +145,7 @@ const styles = StyleSheet.create({
     borderRadius: rS(12),
     borderColor: KivoColors.kivo_grey_200,
   },
+  locked: { color: KivoColors.kivo_grey_700 },
   footer: {
     paddingHorizontal: gutter,
     paddingVertical: 12,

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { memo, useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
@@ -11,12 +11,12 @@ import { Modules, useModulesManagement } from '@/core/modules';
 import type { ScreenProps } from '@/core/navigation';
 import { type AbilitySubject, showOrNotByManagerRole, UserRoles, useAbility } from '@/core/permissions';
 import { useAppSelector } from '@/core/store/store';
-import { KivoColors } from '@/core/theme/palette';
+import { commonStyles, KivoColors } from '@/core/theme/palette';
 import { gutter } from '@/core/theme/scale';
 import { AnnouncementsSection } from '@/engagement/announcements/components/AnnouncementsSection';
 import { IMAGES } from '@/icons/images';
+import { getArrow } from '@/icons/marketplace';
 import { ChatIcon, DollarInSquareIcon, PaperIcon, ReportsIcon } from '@/icons/menu';
-import { EventsHeading } from '../components/EventsHeading';
 import { GuidedTour, useTourStep } from '../components/GuidedTour';
 import { HorCard, type HorCardProps } from '../components/HorCard';
 import { type QuickAccessItem, QuickAccessSlider } from '../components/QuickAccessCard';
@@ -36,7 +36,7 @@ export default function DashboardMenu({ navigation }: Props) {
     <SafeView>
       <Header name={t('dashboardTab')} navigation={navigation} tabs hasWhatsupIcon />
       <ScrollView ref={scroller} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        {ability.can('VIEW', 'announcements') && <LatestEvents />}
+        {ability.can('VIEW', 'announcements') && <LatestEvents navigation={navigation} />}
         <RequiresAttention navigation={navigation} />
         <View style={[styles.quickAccess, tourStep === 2 && styles.raised]}>
           <QuickAccess navigation={navigation} />
@@ -61,11 +61,21 @@ function useTermsRedirect(navigation: Props['navigation']) {
   }, [isAccepted, isFocused, navigation, t]);
 }
 
-const LatestEvents = memo(() => {
+const LatestEvents = memo(({ navigation }: Props) => {
   const { t } = useTranslation();
   return (
     <View style={styles.events}>
-      <EventsHeading title={t('walkThrough.latestAnnouncement')} />
+      <Pressable
+        role="link"
+        hitSlop={12}
+        onPress={() => navigation.navigate('EventCalendarStack', { screen: 'EventCalendar' })}
+        style={[commonStyles.rowWithSpaceBetween, styles.inset]}
+      >
+        <AppText role="heading" variation="h5">
+          {t('walkThrough.latestAnnouncement')}
+        </AppText>
+        {getArrow({ width: 8, height: 14 })}
+      </Pressable>
       <AnnouncementsSection />
     </View>
   );

@@ -6,6 +6,7 @@ import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { NoData } from '@/components/lists/NoData';
+import { ViewAllHeading } from '@/components/lists/ViewAllHeading';
 import { Spinner } from '@/components/Spinner';
 import { AppText } from '@/components/text/AppText';
 import BrandConfig from '@/core/config/tenant';
@@ -18,7 +19,6 @@ import { gutter, rV } from '@/core/theme/scale';
 import { AnnouncementsSection } from '@/engagement/announcements/components/AnnouncementsSection';
 import { useGetFormsListData } from '@/engagement/surveys/data/forms';
 import { BookIcon, CalenderBookingIcon, PlusInCircle, UserWithPlus } from '@/icons/menu';
-import { EventsHeading } from '../components/EventsHeading';
 import { HandoverAgreements } from '../components/HandoverAgreements';
 import { type QuickAccessItem, QuickAccessSlider } from '../components/QuickAccessCard';
 import { Slider } from '../components/Slider';
@@ -54,9 +54,9 @@ export default function DashboardOwner({ navigation }: Props) {
           {/* The sections wait unseen behind the spinner, so that their requests don't wait for the units. */}
           <View aria-hidden={units.isPending} style={[styles.sections, units.isPending && styles.unseen]}>
             <View>
-              <EventsHeading
+              <ViewAllHeading
                 title={t('dashboard.announcements.title')}
-                link={t('dashboard.announcements.viewAll')}
+                onPress={() => navigation.navigate('EventCalendarStack', { screen: 'EventCalendar' })}
               />
               <AnnouncementsSection data={announcements.data} />
               {!announcements.data?.length && <View style={styles.strip} />}

@@ -98,7 +98,10 @@ export default function ExpiringLease({ navigation }: ScreenProps<'ExpiringLease
         <RenderList
           data={sections.flatMap(rowsOf)}
           keyExtractor={({ key }) => key}
-          renderItem={({ item }) => <ListRow row={item} />}
+          renderItem={({ item }) => item.view}
+          onViewableItemsChanged={({ viewableItems }) => {
+            for (const { item } of viewableItems) item?.onSeen?.();
+          }}
           initialNumToRender={3}
         />
       ) : (
@@ -106,12 +109,6 @@ export default function ExpiringLease({ navigation }: ScreenProps<'ExpiringLease
       )}
     </SafeView>
   );
-}
-
-function ListRow({ row }: { row: Row }) {
-  const onSeen = useEffectEvent(() => row.onSeen?.());
-  useEffect(() => onSeen(), []);
-  return row.view;
 }
 
 const styles = StyleSheet.create({ bar: { minHeight: rS(48) } });

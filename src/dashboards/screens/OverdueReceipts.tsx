@@ -8,6 +8,7 @@ import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { NoData } from '@/components/lists/NoData';
+import { initialsOf } from '@/components/people/Avatar';
 import { AppText } from '@/components/text/AppText';
 import { RowDataCard } from '@/components/text/RowDataCard';
 import type { ScreenProps } from '@/core/navigation';
@@ -32,6 +33,7 @@ export default function OverdueReceipts({ navigation }: ScreenProps<'OverdueRece
         empty={<NoData />}
         onRefresh={null}
         initialNumToRender={3}
+        style={styles.list}
         renderItem={({ item }) => <ReceiptCard receipt={item} />}
       />
     </SafeView>
@@ -58,16 +60,11 @@ function ReceiptCard({ receipt }: { receipt: TransactionRecord }) {
 const longestName = 18;
 
 function Assignee({ name }: { name: string }) {
-  // Arabic letters would join and read as a word.
-  const initials = name
-    .split(' ')
-    .map(([first]) => first)
-    .join(/[\u0600-\u06FF]/.test(name) ? '\u200C' : '');
   return (
     <View style={styles.assignee}>
       <View aria-hidden style={styles.circle}>
         <AppText variation="smallButton" numberOfLines={1} adjustsFontSizeToFit style={styles.initials}>
-          {initials}
+          {initialsOf(name, Number.POSITIVE_INFINITY)}
         </AppText>
       </View>
       <AppText variation="web_button" numberOfLines={1} style={styles.name}>
@@ -78,7 +75,8 @@ function Assignee({ name }: { name: string }) {
 }
 
 const styles = StyleSheet.create({
-  total: { marginHorizontal: gutter, marginTop: rV(12) },
+  total: { marginHorizontal: gutter, marginTop: rV(14), marginBottom: rV(4) },
+  list: { flex: 1 },
   assignee: { flexDirection: 'row', alignItems: 'center', gap: rS(10), marginBottom: rV(14) },
   circle: {
     width: 40,
