@@ -21,6 +21,7 @@ import { offerRoutes } from './offers/routes';
 import { pageRoutes } from './pages';
 import { placeRoutes } from './places';
 import { propertyRoutes } from './properties/routes';
+import { reportRoutes } from './reports/routes';
 import { requestRoutes } from './requests/routes';
 import { serviceRoutes } from './services/routes';
 import { settingRoutes } from './settings/routes';
@@ -57,6 +58,7 @@ export function createPlatform() {
   app.route('/', notificationRoutes);
   app.route('/', offerRoutes);
   app.route('/', propertyRoutes);
+  app.route('/', reportRoutes);
   app.route('/', requestRoutes);
   app.route('/', serviceRoutes);
   app.route('/', settingRoutes);

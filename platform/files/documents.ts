@@ -20,6 +20,8 @@ export type Document = {
   totals?: readonly Labelled[];
   /** A paragraph at the end. */
   note?: Text;
+  /** For a table of many columns. */
+  isLandscape?: boolean;
 };
 
 const arabic = '\\u0621-\\u065F\\u066E-\\u06D3';
@@ -58,11 +60,12 @@ function linesOf(text: string, fits: (line: string) => boolean) {
   });
 }
 
-const [pageWidth, pageHeight, margin] = [595, 842, 48];
-const width = pageWidth - 2 * margin;
-const inset = 8;
+const [margin, inset] = [48, 8];
 
-async function draw({ title, subtitle, facts = [], table, totals = [], note }: Document, isRtl: boolean) {
+async function draw(document: Document, isRtl: boolean) {
+  const { title, subtitle, facts = [], table, totals = [], note } = document;
+  const [pageWidth, pageHeight] = document.isLandscape ? [842, 595] : [595, 842];
+  const width = pageWidth - 2 * margin;
   // Only who opens a document pays for loading these.
   const { PDFDocument, rgb } = await import('pdf-lib');
   const { default: fontkit } = await import('@pdf-lib/fontkit');

@@ -1,5 +1,6 @@
 import { lazy } from 'react';
 import { useTranslation } from 'react-i18next';
+import { reportRoutes } from '@/accounting/reports/routes';
 import { signedInAccountingRoutes } from '@/accounting/routes';
 import { signedInAccountRoutes } from '@/accounts/routes';
 import { directoryRoutes } from '@/contacts/directory/routes';
@@ -20,7 +21,6 @@ import { DashboardStack } from './DashboardStack';
 import { kitRoutes } from './kitRoutes';
 import { useLinks, useOpenedMessage } from './links';
 import { signedInMarketRoutes } from './MarketStack';
-import { anywhere, notBuilt } from './notBuilt';
 import { RouteStack } from './RouteStack';
 import { EventCalendarStack, SettingsStack, SuggestionsStack } from './stacks';
 import { Tabs } from './Tabs';
@@ -41,6 +41,7 @@ const routes = {
   ...leasingRoutes,
   EventCalendarStack,
   ...surveyRoutes,
+  ...reportRoutes,
   ...newRequestRoutes,
   ...workflowRoutes,
   ...facilityRoutes,
@@ -51,7 +52,6 @@ const routes = {
   ...offerRoutes,
   SuggestionsStack,
   Settings: SettingsStack,
-  ...notBuilt(...anywhere),
 };
 
 /** The screens that are opened from anywhere in the signed-in application. */

@@ -1,3 +1,4 @@
+import { dashboardReportRoutes } from '@/accounting/reports/routes';
 import { recordingRoutes } from '@/accounting/routes';
 import { signedInAccountRoutes } from '@/accounts/routes';
 import { directoryRoutes } from '@/contacts/directory/routes';
@@ -11,12 +12,10 @@ import { dashboardLeasingRoutes } from '@/leasing/routes';
 import { propertyRoutes } from '@/properties/routes';
 import { newRequestRoutes } from '@/requests/routes';
 import { kitRoutes } from './kitRoutes';
-import { notBuilt } from './notBuilt';
 import { RouteStack } from './RouteStack';
 import { EventCalendarStack } from './stacks';
 
 const routes = {
-  ...notBuilt('TenantStatement', 'RentRoll', 'LeaseStatement', 'PropertyExpenses', 'MeasurePerformance'),
   ...attentionRoutes,
   Offers: offerListRoutes.Offers,
   DirectoryList: directoryRoutes.DirectoryList,
@@ -24,6 +23,7 @@ const routes = {
   NewProfile: signedInAccountRoutes.NewProfile,
   DocumentsList: propertyRoutes.DocumentsList,
   ...recordingRoutes,
+  ...dashboardReportRoutes,
   ...dashboardLeasingRoutes,
   ...announcementRoutes,
   AssignToReq: newRequestRoutes.AssignToReq,

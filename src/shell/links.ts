@@ -2,10 +2,19 @@ import { useEffect } from 'react';
 import BrandConfig from '@/core/config/tenant';
 import { extractRequestType } from '@/core/format';
 import { logFailure } from '@/core/log';
-import { ADD_MAIN_REQUEST_TYPE, navigateToScreen, navigateWhenReady } from '@/core/navigation';
+import {
+  ADD_MAIN_REQUEST_TYPE,
+  type Destination,
+  navigateToScreen,
+  navigateWhenReady,
+  type RouteName,
+  type RouteParams,
+} from '@/core/navigation';
 import { destinationOf } from '@/core/pushRouting';
 import { useAppSelector } from '@/core/store/store';
 import { initialLink, onLink } from '@/device/links';
+
+type PlainRoute = { [Name in RouteName]: undefined extends RouteParams[Name] ? Name : never }[RouteName];
 
 /** Whoever writes a link chooses its text: only routes that need nothing else can be opened by it. */
 const openedByLink = [
@@ -30,7 +39,15 @@ const openedByLink = [
   'MoveIn',
   'MyAllDues',
   'MyParking',
-] as const;
+  'ReportScreen',
+  'OwnerStatementReport',
+  'LeaseStatement',
+  'MaintenanceRequests',
+  'TenantStatement',
+  'RentRoll',
+  'PropertyExpenses',
+  'MeasurePerformance',
+] as const satisfies PlainRoute[];
 
 /** The platform's web address leads to the same places as the application's own scheme. */
 const routeOf = (link: string | null) =>
@@ -47,7 +64,7 @@ export function useLinks() {
     }, logFailure);
     return onLink(link => {
       const route = openedByLink.find(name => name === routeOf(link));
-      if (route) navigateToScreen(route);
+      if (route) navigateToScreen(...([route] as Destination));
     });
   }, [isAllowed]);
 }

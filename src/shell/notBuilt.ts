@@ -4,25 +4,10 @@ const NotHereYet = lazy(() => import('./screens/NotHereYet'));
 
 type Opened = object | undefined;
 
-/** Opened from anywhere in the signed-in application. */
-export const anywhere = [
-  'ReportScreen',
-  'OwnerStatementReport',
-  'LeaseStatement',
-  'MaintenanceRequests',
-] as const;
-
 /** Opened inside the stack of their room. */
-const inside = [
-  'TenantStatement',
-  'RentRoll',
-  'PropertyExpenses',
-  'MeasurePerformance',
-  'ListSettings',
-  'SetUpFaceID',
-] as const;
+const inside = ['ListSettings', 'SetUpFaceID'] as const;
 
-export type NotBuilt = (typeof anywhere)[number] | (typeof inside)[number];
+export type NotBuilt = (typeof inside)[number];
 
 /** The rooms to come, under the names by which other screens open them. All show the same plain screen. */
 export const notBuilt = <Name extends NotBuilt>(...routes: Name[]) =>

@@ -11,6 +11,8 @@ const ChevronIcon = icon({ size: [24, 24], ink: '#09121F', draw: 'caret-down', v
 
 type AccordionProps = {
   title?: string;
+  /** Makes it a field: what is chosen here, while the title names the choice on one line. */
+  label?: string;
   /** What opens under the bar. A function is given the open flag and its setter, so that it can close itself. */
   content: ReactNode | ((isOpen: boolean, setIsOpen: Dispatch<SetStateAction<boolean>>) => ReactNode);
   defaultExpand?: boolean;
@@ -23,6 +25,7 @@ type AccordionProps = {
 /** A section that opens and closes under its title. */
 export function Accordion({
   title,
+  label,
   content,
   defaultExpand = false,
   style,
@@ -34,6 +37,7 @@ export function Accordion({
     <View style={[styles.section, style]}>
       <AccordionBar
         title={title}
+        label={label}
         isOpen={isOpen}
         onPress={() => setIsOpen(!isOpen)}
         style={[isOpen && styles.openBar, styleButton]}
@@ -48,15 +52,25 @@ export function Accordion({
   );
 }
 
-type AccordionBarProps = Pick<AccordionProps, 'title' | 'style' | 'titleStyle'> & {
+type AccordionBarProps = Pick<AccordionProps, 'title' | 'label' | 'style' | 'titleStyle'> & {
   isOpen: boolean;
   onPress: () => void;
 };
 
 /** The title alone, for a section whose content are rows of a long list. */
-export const AccordionBar = ({ title, isOpen, onPress, style, titleStyle }: AccordionBarProps) => (
-  <Pressable role="button" aria-expanded={isOpen} onPress={onPress} style={[styles.bar, style]}>
-    <AppText variation="mediumButton_black" style={[styles.title, titleStyle]}>
+export const AccordionBar = ({ title, label, isOpen, onPress, style, titleStyle }: AccordionBarProps) => (
+  <Pressable
+    role="button"
+    aria-label={label && `${label}, ${title}`}
+    aria-expanded={isOpen}
+    onPress={onPress}
+    style={[styles.bar, style]}
+  >
+    <AppText
+      variation="mediumButton_black"
+      numberOfLines={label ? 1 : undefined}
+      style={[styles.title, titleStyle]}
+    >
       {title}
     </AppText>
     <View style={isOpen && styles.turned}>

@@ -1,0 +1,69 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Accordion } from '@/components/lists/Accordion';
+import { Loader } from '@/components/lists/Loader';
+import { LoadFailedLine } from '@/components/lists/LoadFailed';
+import { getNames } from '@/core/format';
+import type { ListState } from '@/core/lists';
+import { KivoColors } from '@/core/theme/palette';
+import { rS, rV } from '@/core/theme/scale';
+import { textStyles } from '@/core/theme/textStyles';
+import type { Named } from '@/properties/data/propertiesList';
+import { idsOf, toggled } from '../data/filters';
+import { Choice, Labelled } from './fields';
+
+type MultiCheckboxSelectorProps = {
+  label: string;
+  list: ListState<Named>;
+  /** Which records of the list can be picked. */
+  isOffered: (id: number) => boolean;
+  /** In the order of picking. */
+  state: readonly [Named[], (picked: Named[]) => void];
+};
+
+/** Any number of choices from a few, which unfold under the field. */
+export function MultiCheckboxSelector({ label, list, isOffered, state }: MultiCheckboxSelectorProps) {
+  const { t } = useTranslation();
+  const [picked, setPicked] = state;
+  const offered = list.data?.filter(({ id }) => isOffered(Number(id)));
+  return (
+    <Labelled label={label}>
+      <Accordion
+        label={label}
+        title={picked.length > 0 ? getNames(picked) : t('All')}
+        titleStyle={textStyles.mediumText}
+        style={styles.field}
+        styleButton={styles.bar}
+        content={
+          <View style={styles.panel}>
+            <Loader isLoading={list.isLoading} style={styles.spinner} />
+            {list.isError && !offered && <LoadFailedLine onRetry={list.refetch} />}
+            {offered?.map(record => (
+              <Choice
+                key={record.id}
+                title={record.name ?? t('na')}
+                checked={idsOf(picked).includes(record.id)}
+                onPress={() => setPicked(toggled(picked, record))}
+              />
+            ))}
+          </View>
+        }
+      />
+    </Labelled>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { marginBottom: 0 },
+  bar: { minHeight: Math.max(rV(48), 44), paddingStart: rS(16), paddingEnd: rS(12) },
+  panel: {
+    paddingHorizontal: rS(16),
+    paddingVertical: 4,
+    borderWidth: 1,
+    borderColor: KivoColors.kivo_grey_200,
+    borderBottomStartRadius: rS(8),
+    borderBottomEndRadius: rS(8),
+    backgroundColor: KivoColors.backgroundColor,
+  },
+  spinner: { flex: 0, minHeight: 44 },
+});

@@ -1,0 +1,129 @@
+// The pickers live as long as their form: they ask for their lists at once, and keep their ticks while hidden.
+import { type PropsWithChildren, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Modal } from '@/components/alerts/Modal';
+import { MainBottomButton } from '@/components/forms/MainBottomButton';
+import { useSearchText } from '@/components/forms/useSearchText';
+import { SafeView } from '@/components/frame/SafeView';
+import { MainHeader } from '@/components/frame/SettingsHeader';
+import { CustomSearchBar } from '@/components/inputs/CustomSearchBar';
+import { EndlessList } from '@/components/lists/EndlessList';
+import { NoData } from '@/components/lists/NoData';
+import { ContactCardItem } from '@/components/people/ContactCardItem';
+import type { ContactSummary } from '@/components/people/contacts';
+import { parseArabic } from '@/core/format';
+import { UserRoles } from '@/core/permissions';
+import { CloseIconSmall } from '@/icons/general';
+import { PropertiesListItem } from '@/properties/components/PropertiesListItem';
+import { type UnitListRecord, usePropertiesList } from '@/properties/data/propertiesList';
+import { type ContactKind, idsOf, toggled, useContactNamesByType } from '../data/filters';
+
+type PickerProps<Picked> = {
+  visible: boolean;
+  /** However the picker is closed, its ticks count. */
+  onRequestClose: (picked: Picked[]) => void;
+};
+
+type PickerWindowProps = PropsWithChildren<{
+  visible: boolean;
+  title: string;
+  searching: ReturnType<typeof useSearchText>;
+  onClose: () => void;
+}>;
+
+function PickerWindow({ visible, title, searching, onClose, children }: PickerWindowProps) {
+  const { t } = useTranslation();
+  const close = () => {
+    onClose();
+    searching.clear();
+  };
+  const cross = (
+    <Pressable role="button" aria-label={t('dashboard.ownerFlow.close')} hitSlop={12} onPress={close}>
+      <CloseIconSmall />
+    </Pressable>
+  );
+  return (
+    <Modal aria-label={title} visible={visible} animationType="slide" onRequestClose={close}>
+      <SafeView>
+        <MainHeader title={title} hasBack={false} leftCont={cross} />
+        <CustomSearchBar
+          value={searching.text}
+          handleOnChangeText={searching.setText}
+          style={styles.search}
+        />
+        {children}
+        <MainBottomButton title={t('common.save')} onPress={close} />
+      </SafeView>
+    </Modal>
+  );
+}
+
+export function SelectTenantContent({
+  visible,
+  type = UserRoles.Tenant,
+  headerTitle = 'Select Tenant',
+  onRequestClose,
+}: PickerProps<ContactSummary> & { type?: ContactKind; headerTitle?: string }) {
+  const searching = useSearchText(500);
+  const contacts = useContactNamesByType({ type, search: parseArabic(searching.search) });
+  const [ticks, setTicks] = useState<{ [Kind in ContactKind]?: ContactSummary[] }>({});
+  const picked = ticks[type] ?? [];
+
+  return (
+    <PickerWindow
+      visible={visible}
+      title={headerTitle}
+      searching={searching}
+      onClose={() => onRequestClose(picked)}
+    >
+      <EndlessList
+        list={{ ...contacts, isLoading: false }}
+        empty={contacts.isPending ? <View /> : <NoData />}
+        customContentContainerStyle={styles.contacts}
+        renderItem={({ item }) => (
+          <ContactCardItem
+            item={item}
+            showSelector
+            inviteList={idsOf(picked)}
+            setSelectedData={contact => setTicks({ ...ticks, [type]: toggled(picked, contact) })}
+          />
+        )}
+      />
+    </PickerWindow>
+  );
+}
+
+export function SelectPropertyContent({ visible, onRequestClose }: PickerProps<UnitListRecord>) {
+  const { t } = useTranslation();
+  const searching = useSearchText();
+  const units = usePropertiesList({ type: 'units', search: searching.search });
+  const [picked, setPicked] = useState<UnitListRecord[]>([]);
+
+  return (
+    <PickerWindow
+      visible={visible}
+      title={t('selectProperty')}
+      searching={searching}
+      onClose={() => onRequestClose(picked)}
+    >
+      <EndlessList
+        list={units}
+        empty={<NoData />}
+        renderItem={({ item }) => (
+          <PropertiesListItem
+            type="units"
+            item={item}
+            selected={idsOf(picked).includes(item.id)}
+            setSelected={unit => setPicked(toggled(picked, unit))}
+          />
+        )}
+      />
+    </PickerWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { marginTop: 8 },
+  contacts: { gap: 0, paddingTop: 0 },
+});
