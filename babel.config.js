@@ -1,8 +1,8 @@
 // @ts-check
 
 /**
- * In the exported web build the application comes in two pieces: the first screen, and everything else. A piece
- * for each screen would put all that any two of them share into the first load.
+ * In the exported web build the application comes in two pieces: the first screen, and everything else but the
+ * chart library. A piece for each screen would put all that any two of them share into the first load.
  * @param {import('@babel/core')} babel
  */
 const inOnePiece = ({ template }) => {
@@ -32,7 +32,16 @@ module.exports = api => {
     plugins: isTest ? ['@babel/plugin-transform-dynamic-import'] : [],
     overrides:
       isWebBuild && !isTest
-        ? [{ exclude: ['./src/shell/SignedOut.tsx', './src/localization/i18n.ts'], plugins: [inOnePiece] }]
+        ? [
+            {
+              exclude: [
+                './src/shell/SignedOut.tsx',
+                './src/localization/i18n.ts',
+                './src/accounting/reports/components/performance/chartLibrary.ts',
+              ],
+              plugins: [inOnePiece],
+            },
+          ]
         : [],
   };
 };

@@ -1,5 +1,5 @@
 import { readFile } from 'node:fs/promises';
-import type { PDFFont } from 'pdf-lib';
+import { remembered } from '../common/remembered';
 import { inArabic, inEnglish, type Text } from '../common/words';
 import type { Content } from './records';
 
@@ -67,7 +67,7 @@ async function draw(document: Document, isRtl: boolean) {
   const [pageWidth, pageHeight] = document.isLandscape ? [842, 595] : [595, 842];
   const width = pageWidth - 2 * margin;
   // Only who opens a document pays for loading these.
-  const { PDFDocument, rgb } = await import('pdf-lib');
+  const { degrees, drawText, PDFDocument, PDFName, rgb } = await import('pdf-lib');
   const { default: fontkit } = await import('@pdf-lib/fontkit');
   const said = isRtl ? inArabic : inEnglish;
   const pdf = await PDFDocument.create();
@@ -75,8 +75,20 @@ async function draw(document: Document, isRtl: boolean) {
   pdf.setTitle(said(title));
 
   // The fonts go in whole: the library's subsets of them lose letters.
-  const fontOf = async (weight: string) =>
-    pdf.embedFont((await readFile(`assets/fonts/URWDINArabic-${weight}.ttf`)).toString('base64'));
+  async function fontOf(weight: string) {
+    const font = await pdf.embedFont(
+      (await readFile(`assets/fonts/URWDINArabic-${weight}.ttf`)).toString('base64'),
+    );
+    // Shaping is slow, and a long table holds the same words again and again.
+    const unitWidth = remembered((text: string) => font.widthOfTextAtSize(text, 1));
+    const glyphs = remembered((text: string) => font.encodeText(text));
+    return {
+      name: weight,
+      ref: font.ref,
+      glyphs,
+      widthOf: (text: string, size: number) => unitWidth(text) * size,
+    };
+  }
   const [regular, bold] = [await fontOf('Medium'), await fontOf('Bold')];
   const [ink, grey, brand, tint] = [
     rgb(0.14, 0.14, 0.15),
@@ -84,7 +96,7 @@ async function draw(document: Document, isRtl: boolean) {
     rgb(0.55, 0.36, 0.21),
     rgb(0.97, 0.95, 0.92),
   ];
-  const lookOf = (font: PDFFont, size: number, color = ink) => ({ font, size, color });
+  const lookOf = (font: typeof regular, size: number, color = ink) => ({ font, size, color });
   const looks = {
     title: lookOf(bold, 24, brand),
     total: lookOf(bold, 12, brand),
@@ -94,10 +106,21 @@ async function draw(document: Document, isRtl: boolean) {
     label: lookOf(regular, 9, grey),
   };
 
-  let page = pdf.addPage([pageWidth, pageHeight]);
+  function newPage() {
+    const page = pdf.addPage([pageWidth, pageHeight]);
+    for (const { name, ref } of [regular, bold]) page.node.setFontDictionary(PDFName.of(name), ref);
+    return page;
+  }
+
+  let page = newPage();
   let y = pageHeight - margin;
   const band = (height: number, color = tint) =>
     page.drawRectangle({ x: margin, y: y - height, width, height, color });
+
+  // The page's own `drawText` would enter the font among its resources anew for every word.
+  const upright = { rotate: degrees(0), xSkew: degrees(0), ySkew: degrees(0) };
+  const write = (text: string, { font, ...look }: typeof looks.plain, x: number, y: number) =>
+    page.pushOperators(...drawText(font.glyphs(text), { ...look, ...upright, font: font.name, x, y }));
 
   type Cell = { text?: Text; look: keyof typeof looks; share?: number; isAmount?: boolean };
 
@@ -109,7 +132,7 @@ async function draw(document: Document, isRtl: boolean) {
       const { font, size } = looks[look];
       const room = (width * share) / shares - 2 * inset;
       const widthOf = (line: string) =>
-        piecesOf(line, isRtl).reduce((sum, piece) => sum + font.widthOfTextAtSize(piece, size), 0);
+        piecesOf(line, isRtl).reduce((sum, piece) => sum + font.widthOf(piece, size), 0);
       const lines = linesOf(said(text), line => widthOf(line) <= room);
       const left = isRtl ? pageWidth - start - inset - room : start + inset;
       start += room + 2 * inset;
@@ -119,7 +142,7 @@ async function draw(document: Document, isRtl: boolean) {
 
     const height = Math.max(...placed.map(({ lines, look }) => lines.length * look.size * 1.6)) + 2 * padding;
     if (y - height < margin) {
-      page = pdf.addPage([pageWidth, pageHeight]);
+      page = newPage();
       y = pageHeight - margin;
       onNewPage();
     }
@@ -128,8 +151,8 @@ async function draw(document: Document, isRtl: boolean) {
       for (const [index, line] of lines.entries()) {
         let x = xOf(line);
         for (const piece of piecesOf(line, isRtl)) {
-          page.drawText(piece, { ...look, x, y: y - padding - look.size * (1.6 * index + 1.12) });
-          x += look.font.widthOfTextAtSize(piece, look.size);
+          write(piece, look, x, y - padding - look.size * (1.6 * index + 1.12));
+          x += look.font.widthOf(piece, look.size);
         }
       }
     }

@@ -1,23 +1,30 @@
-// The only file that imports the chart library, which so arrives with the first chart.
-import type { PropsWithChildren, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { BarChart, LineChart, PieChart } from 'react-native-gifted-charts';
+import { Loader } from '@/components/lists/Loader';
+import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { KivoColors, KivoFontFamily } from '@/core/theme/palette';
 import { phoneWidth } from '@/core/theme/scale';
 import { type Point, scaleOf } from '../../data/performance';
+import { useChartLibrary } from './chartLibrary';
 import { cardInset, moneyColors } from './parts';
 
 // On a phone the library mirrors its charts for Arabic. In a browser it doesn't, and must not be mirrored by half.
 const unmirrored = { dir: 'ltr' } as ViewProps;
 
-const Plot = ({ children }: PropsWithChildren) => (
-  <View {...unmirrored} style={styles.plot}>
-    {children}
-  </View>
-);
+type Library = NonNullable<ReturnType<typeof useChartLibrary>['data']>;
+
+function Plot({ children }: { children: (library: Library) => ReactNode }) {
+  const { data, isError, refetch } = useChartLibrary();
+  if (isError) return <LoadFailedLine onRetry={refetch} />;
+  return (
+    <View {...unmirrored} style={styles.plot}>
+      {data ? children(data) : <Loader isLoading />}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
-  plot: { marginTop: 8 },
+  plot: { minWidth: 150, minHeight: 150, marginTop: 8 },
   label: { fontFamily: KivoFontFamily.primaryFont400, fontSize: 10, color: KivoColors.kivo_text_secondary },
 });
 
@@ -46,25 +53,27 @@ export function MoneyChart({ moneyIn, moneyOut }: Record<'moneyIn' | 'moneyOut',
   const width = Math.min(285, room - 16);
   return (
     <Plot>
-      <LineChart
-        {...axes}
-        data={moneyOut}
-        data2={moneyIn}
-        color1={moneyColors.out}
-        color2={moneyColors.in}
-        dataPointsColor1={moneyColors.out}
-        dataPointsColor2={moneyColors.in}
-        thickness={2.5}
-        dataPointsRadius={4}
-        maxValue={top}
-        noOfSections={5}
-        yAxisLabelTexts={labels}
-        width={width}
-        height={150}
-        spacing={Math.min(57.5, width / Math.max(months.length - 1, 1))}
-        initialSpacing={0}
-        endSpacing={0}
-      />
+      {({ LineChart }) => (
+        <LineChart
+          {...axes}
+          data={moneyOut}
+          data2={moneyIn}
+          color1={moneyColors.out}
+          color2={moneyColors.in}
+          dataPointsColor1={moneyColors.out}
+          dataPointsColor2={moneyColors.in}
+          thickness={2.5}
+          dataPointsRadius={4}
+          maxValue={top}
+          noOfSections={5}
+          yAxisLabelTexts={labels}
+          width={width}
+          height={150}
+          spacing={Math.min(57.5, width / Math.max(months.length - 1, 1))}
+          initialSpacing={0}
+          endSpacing={0}
+        />
+      )}
     </Plot>
   );
 }
@@ -74,13 +83,15 @@ type DonutProps = { slices: { value: number; color: string }[]; centre: ReactNod
 /** A donut of nothing is a grey ring. */
 export const Donut = ({ slices, centre }: DonutProps) => (
   <Plot>
-    <PieChart
-      donut
-      data={slices.some(({ value }) => value > 0) ? slices : [{ value: 1, color: grey }]}
-      radius={75}
-      innerRadius={62}
-      centerLabelComponent={() => centre}
-    />
+    {({ PieChart }) => (
+      <PieChart
+        donut
+        data={slices.some(({ value }) => value > 0) ? slices : [{ value: 1, color: grey }]}
+        radius={75}
+        innerRadius={62}
+        centerLabelComponent={() => centre}
+      />
+    )}
   </Plot>
 );
 
@@ -89,21 +100,23 @@ export function Bars({ bars }: { bars: (Point & { frontColor: string })[] }) {
   const step = Math.ceil(Math.max(1, ...bars.map(({ value }) => value)) / 6);
   return (
     <Plot>
-      <BarChart
-        {...axes}
-        data={bars}
-        maxValue={6 * step}
-        noOfSections={6}
-        barWidth={12}
-        barBorderRadius={6}
-        spacing={27}
-        initialSpacing={27}
-        endSpacing={0}
-        width={Math.min(261, room)}
-        xAxisThickness={1.5}
-        yAxisThickness={1.5}
-        disablePress
-      />
+      {({ BarChart }) => (
+        <BarChart
+          {...axes}
+          data={bars}
+          maxValue={6 * step}
+          noOfSections={6}
+          barWidth={12}
+          barBorderRadius={6}
+          spacing={27}
+          initialSpacing={27}
+          endSpacing={0}
+          width={Math.min(261, room)}
+          xAxisThickness={1.5}
+          yAxisThickness={1.5}
+          disablePress
+        />
+      )}
     </Plot>
   );
 }
