@@ -67,7 +67,8 @@ async function draw(document: Document, isRtl: boolean) {
   const [pageWidth, pageHeight] = document.isLandscape ? [842, 595] : [595, 842];
   const width = pageWidth - 2 * margin;
   // Only who opens a document pays for loading these.
-  const { degrees, drawText, PDFDocument, PDFName, rgb } = await import('pdf-lib');
+  const library = await import('pdf-lib');
+  const { PDFDocument, PDFName, rgb } = library;
   const { default: fontkit } = await import('@pdf-lib/fontkit');
   const said = isRtl ? inArabic : inEnglish;
   const pdf = await PDFDocument.create();
@@ -118,9 +119,15 @@ async function draw(document: Document, isRtl: boolean) {
     page.drawRectangle({ x: margin, y: y - height, width, height, color });
 
   // The page's own `drawText` would enter the font among its resources anew for every word.
-  const upright = { rotate: degrees(0), xSkew: degrees(0), ySkew: degrees(0) };
-  const write = (text: string, { font, ...look }: typeof looks.plain, x: number, y: number) =>
-    page.pushOperators(...drawText(font.glyphs(text), { ...look, ...upright, font: font.name, x, y }));
+  const write = (text: string, { font, size, color }: typeof looks.plain, x: number, y: number) =>
+    page.pushOperators(
+      library.beginText(),
+      library.setFillingColor(color),
+      library.setFontAndSize(font.name, size),
+      library.moveText(x, y),
+      library.showText(font.glyphs(text)),
+      library.endText(),
+    );
 
   type Cell = { text?: Text; look: keyof typeof looks; share?: number; isAmount?: boolean };
 

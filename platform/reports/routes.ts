@@ -20,21 +20,21 @@ const period = { date_from: z.iso.date(), date_to: z.iso.date() };
 const queryOf = <Shape extends z.ZodRawShape>(context: Context, shape: Shape) =>
   checked(z.object(shape), context.req.query());
 
-routes.get('/reports/tenant-statement', context => {
+routes.get('/reports/tenant-statement', async context => {
   allowed(context, 'VIEW', 'tenantStatementReports');
   const { is_active, ...days } = queryOf(context, { ...period, is_active: isOn });
   const asked = { ...days, onlyActive: is_active, owners: numbersAsked(context, 'tenant_ids') };
-  return ok(context, reportView(context, ownerStatement(context.var.company, asked)));
+  return ok(context, await reportView(context, ownerStatement(context.var.company, asked)));
 });
 
-routes.get('/reports/lease-statement', context => {
+routes.get('/reports/lease-statement', async context => {
   allowed(context, 'VIEW', 'leaseStatementReports');
   const { is_active } = queryOf(context, { is_active: isOn });
   const asked = { onlyActive: is_active, tenants: numbersAsked(context, 'user_ids') };
-  return ok(context, reportView(context, leaseStatement(context.var.company, asked)));
+  return ok(context, await reportView(context, leaseStatement(context.var.company, asked)));
 });
 
-routes.get('/reports/maintenance-request', context => {
+routes.get('/reports/maintenance-request', async context => {
   allowed(context, 'VIEW', 'maintenanceRequestReports');
   const { priority, ...days } = queryOf(context, { ...period, priority: isOn.optional() });
   const report = maintenanceReport(context.var.company, {
@@ -46,7 +46,7 @@ routes.get('/reports/maintenance-request', context => {
     statuses: numbersAsked(context, 'statuses'),
     categories: numbersAsked(context, 'category_ids'),
   });
-  return ok(context, reportView(context, report));
+  return ok(context, await reportView(context, report));
 });
 
 routes.get('/rf/requests/statuses', context => {

@@ -99,12 +99,12 @@ export function leaseStatement(company: Company, asked: { onlyActive: boolean; t
     title: ['كشف العقود', 'Lease Statement'],
     subtitle: [`حتى تاريخ ${day}`, `As of ${day}`],
     columns: [
-      { title: ['رقم العقد', 'Lease'], share: 1.2 },
+      { title: ['رقم العقد', 'Lease'] },
       { title: ['المستأجر', 'Tenant'], share: 1.6 },
       { title: ['الوحدة', 'Unit'], share: 1.2 },
       { title: ['البداية', 'Starts'] },
       { title: ['النهاية', 'Ends'] },
-      { title: ['الحالة', 'Status'] },
+      { title: ['الحالة', 'Status'], share: 1.2 },
       ...amounts(['الإيجار السنوي', 'Yearly rent'], ['التأمين', 'Deposit held'], ['المستحق', 'Owed']),
     ],
     rows: leases.map(lease => [
@@ -129,7 +129,9 @@ export function leaseStatement(company: Company, asked: { onlyActive: boolean; t
 const isUrgent = ({ category, car }: ServiceRequest) => category === HOME && !car;
 
 type RequestFilters = Period &
-  Record<'units' | 'assignees' | 'tenants' | 'statuses' | 'categories', Ids> & { isUrgent?: boolean };
+  Partial<Record<'units' | 'assignees' | 'tenants' | 'statuses' | 'categories', Ids>> & {
+    isUrgent?: boolean;
+  };
 
 /** The requests that were raised in a period. */
 export function maintenanceReport(company: Company, asked: RequestFilters): Report {

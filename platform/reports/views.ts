@@ -36,8 +36,10 @@ const asDocument = (context: Context, { columns, rows, totals, ...head }: Report
     note: rows.length > 0 ? undefined : ['لا توجد سجلات تطابق التصفية.', 'No records match the filters.'],
   });
 
-/** Keeps the report as the kind of file that was asked for, and gives its address. */
-export function reportView(context: Context, report: Report) {
+/** Makes the kind of file that was asked for, and gives its address once it is ready: a long one takes seconds. */
+export async function reportView(context: Context, report: Report) {
   const asFile = context.req.query('download_type') === 'mobile_excel' ? asSheet : asDocument;
-  return fileView(context, addFile(context.var.company, asFile(context, report)).id)?.url;
+  const content = asFile(context, report);
+  const bytes = await content.read();
+  return fileView(context, addFile(context.var.company, { ...content, read: () => bytes }).id)?.url;
 }

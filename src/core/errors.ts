@@ -26,6 +26,8 @@ export const isNotFound = (failure: unknown) => responseOf(failure)?.status === 
 export const refusesField = (failure: unknown, name: string) =>
   Boolean(responseOf(failure)?.data?.errors?.[name]);
 
+export const serverMessageOf = (failure: unknown) => responseOf(failure)?.data?.message;
+
 /** The client has shown an alert of its own, or the user has called the request off. */
 export const isTold = (failure: unknown) => isCancel(failure) || (isAxiosError(failure) && failure.isTold);
 

@@ -14,6 +14,7 @@ import { ContactCardItem } from '@/components/people/ContactCardItem';
 import type { ContactSummary } from '@/components/people/contacts';
 import { parseArabic } from '@/core/format';
 import { UserRoles } from '@/core/permissions';
+import { KivoColors } from '@/core/theme/palette';
 import { CloseIconSmall } from '@/icons/general';
 import { PropertiesListItem } from '@/properties/components/PropertiesListItem';
 import { type UnitListRecord, usePropertiesList } from '@/properties/data/propertiesList';
@@ -46,14 +47,16 @@ function PickerWindow({ visible, title, searching, onClose, children }: PickerWi
   return (
     <Modal aria-label={title} visible={visible} animationType="slide" onRequestClose={close}>
       <SafeView>
-        <MainHeader title={title} hasBack={false} leftCont={cross} />
-        <CustomSearchBar
-          value={searching.text}
-          handleOnChangeText={searching.setText}
-          style={styles.search}
-        />
-        {children}
-        <MainBottomButton title={t('common.save')} onPress={close} />
+        <View style={styles.window}>
+          <MainHeader title={title} hasBack={false} leftCont={cross} />
+          <CustomSearchBar
+            value={searching.text}
+            handleOnChangeText={searching.setText}
+            style={styles.search}
+          />
+          {children}
+          <MainBottomButton title={t('common.save')} onPress={close} />
+        </View>
       </SafeView>
     </Modal>
   );
@@ -124,6 +127,7 @@ export function SelectPropertyContent({ visible, onRequestClose }: PickerProps<U
 }
 
 const styles = StyleSheet.create({
+  window: { flex: 1, backgroundColor: KivoColors.white },
   search: { marginTop: 8 },
   contacts: { gap: 0, paddingTop: 0 },
 });

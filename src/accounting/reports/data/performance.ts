@@ -1,12 +1,11 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { AlertHelper } from '@/core/alerts';
-import { isTold } from '@/core/errors';
+import { isTold, serverMessageOf } from '@/core/errors';
 import { getDataOrNull, mngmtHttp } from '@/core/http';
 import type { FromServer } from '@/core/records';
 import { recordError } from '@/device/crashReports';
 import { i18n } from '@/localization/i18n';
-import { serverMessageOf } from './reports';
 
 type Month = { name: string; value: number | string };
 

@@ -1,7 +1,6 @@
-import { isAxiosError } from 'axios';
 import { AlertHelper } from '@/core/alerts';
 import { useChange } from '@/core/change';
-import type { ErrorBody } from '@/core/errors';
+import { serverMessageOf } from '@/core/errors';
 import { addParams } from '@/core/format';
 import { type ApiEnvelope, mngmtHttp } from '@/core/http';
 import { downloadFile } from '@/device/downloadFile';
@@ -32,9 +31,6 @@ export const maintenanceRequestsURL = (range: DateRange, filters: RequestFilters
   ].join('&');
 
 export type FileKind = 'pdf' | 'xlsx';
-
-export const serverMessageOf = (failure: unknown) =>
-  isAxiosError<ErrorBody>(failure) ? failure.response?.data?.message : undefined;
 
 /** Has the platform make the report anew, and answers with the file's address. With `saveAs` the phone saves it. */
 export const useGenerateReport = (downloadURL: string) =>

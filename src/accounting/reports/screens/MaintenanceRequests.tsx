@@ -4,6 +4,7 @@ import { SafeView } from '@/components/frame/SafeView';
 import { MainHeader } from '@/components/frame/SettingsHeader';
 import { Accordian } from '@/components/pickers/Accordian';
 import { UserRoles } from '@/core/permissions';
+import { rF } from '@/core/theme/scale';
 import type { Named } from '@/properties/data/propertiesList';
 import { SERVICE_CATEGORIES, useRequestsMainCategoriesData } from '@/requests/data/categories';
 import { BottomButton } from '../components/BottomButton';
@@ -50,7 +51,7 @@ export default function MaintenanceRequests() {
 
   return (
     <SafeView>
-      <MainHeader title={t('maintenanceRequestsReport')} />
+      <MainHeader title={t('maintenanceRequestsReport')} styleTitle={{ fontSize: rF(16) }} />
       <Filters>
         <DateRangeSection form={range.form} />
 

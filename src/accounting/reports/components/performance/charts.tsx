@@ -46,17 +46,21 @@ const axes = {
   disableScroll: true,
 } as const;
 
+/** The library cuts off what hangs over the plot, such as half the first month's name. */
+const labelRoom = 20;
+
 /** The points stand closer where the screen is too narrow for them all. */
 export function MoneyChart({ moneyIn, moneyOut }: Record<'moneyIn' | 'moneyOut', Point[]>) {
   const { top, labels } = scaleOf([...moneyIn, ...moneyOut]);
   const months = moneyIn.length > moneyOut.length ? moneyIn : moneyOut;
-  const width = Math.min(285, room - 16);
+  const width = Math.min(285, room);
   return (
     <Plot>
       {({ LineChart }) => (
         <LineChart
           {...axes}
-          data={moneyOut}
+          // The library takes the months from the first line alone.
+          data={months.map((month, index) => moneyOut[index] ?? { ...month, value: 0 })}
           data2={moneyIn}
           color1={moneyColors.out}
           color2={moneyColors.in}
@@ -69,8 +73,8 @@ export function MoneyChart({ moneyIn, moneyOut }: Record<'moneyIn' | 'moneyOut',
           yAxisLabelTexts={labels}
           width={width}
           height={150}
-          spacing={Math.min(57.5, width / Math.max(months.length - 1, 1))}
-          initialSpacing={0}
+          spacing={Math.min(57.5, (width - 2 * labelRoom) / Math.max(months.length - 1, 1))}
+          initialSpacing={labelRoom}
           endSpacing={0}
         />
       )}
@@ -95,6 +99,9 @@ export const Donut = ({ slices, centre }: DonutProps) => (
   </Plot>
 );
 
+/** In place of the library's `initialSpacing`, which counts twice in a browser. */
+const leadingGap = { value: 0, spacing: 15, frontColor: 'transparent' };
+
 export function Bars({ bars }: { bars: (Point & { frontColor: string })[] }) {
   // Each of the six sections is a whole number of leases.
   const step = Math.ceil(Math.max(1, ...bars.map(({ value }) => value)) / 6);
@@ -103,13 +110,16 @@ export function Bars({ bars }: { bars: (Point & { frontColor: string })[] }) {
       {({ BarChart }) => (
         <BarChart
           {...axes}
-          data={bars}
+          data={[leadingGap, ...bars]}
           maxValue={6 * step}
           noOfSections={6}
           barWidth={12}
           barBorderRadius={6}
           spacing={27}
-          initialSpacing={27}
+          initialSpacing={0}
+          verticalLinesSpacing={39}
+          verticalLinesShift={-6}
+          noOfVerticalLines={bars.length}
           endSpacing={0}
           width={Math.min(261, room)}
           xAxisThickness={1.5}
