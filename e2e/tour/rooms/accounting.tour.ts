@@ -1,6 +1,7 @@
 import type { TransactionRecord } from '@/accounting/data/transactions';
 import { known } from '../../../platform/known';
 import { press, read } from '../hands';
+import { platform } from '../platform';
 import { walk } from '../walk';
 
 const { partlyPaid } = known.transactions;
@@ -15,7 +16,14 @@ walk([
   },
   { route: 'RecordTransaction', in: 'accountingTab', who, press: ['recordTransaction.excludingVAT'] },
   { route: 'RecordMoneyOut', in: 'dashboardTab', who, press: ['recordTransaction.upload'] },
-  { route: 'SelectPayer', in: 'accountingTab', who },
+  {
+    route: 'SelectPayer',
+    in: 'accountingTab',
+    who,
+    // Among nulls nobody has a unit, and the list would look for one through a thousand pages.
+    before: () =>
+      platform.order('GET /rf/contacts/tenant-and-owner?page=3', { status: 200, body: { data: [] } }),
+  },
   { route: 'TransactionOverview', who, params: { transactionId: partlyPaid } },
   { route: 'TransactionHistory', who: 'tenant', params: { contact: known.people.tenant } },
   {
