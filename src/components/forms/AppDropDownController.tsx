@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { type FieldValues, useController } from 'react-hook-form';
 import { AppDropDown, type AppDropDownProps, type DropDownOption } from '@/components/pickers/AppDropDown';
 import { KivoColors } from '@/core/theme/palette';
@@ -22,14 +22,18 @@ export function AppDropDownController<Values extends FieldValues, Option extends
   ...props
 }: AppDropDownControllerProps<Values, Option>) {
   const { field, fieldState } = useController({ control, name, rules });
+  const chosen = useRef<{ value: unknown }>(undefined);
   const choose = (value: unknown) => {
     if (value === field.value) return;
+    chosen.current = { value };
     field.onChange(value);
     onChange?.();
   };
-  // An only option that the list chose while it appeared would come before the field listens to its form.
-  const [isListening, setIsListening] = useState(false);
-  useEffect(() => setIsListening(true), []);
+  // An only option that is there from the start is chosen before the field listens to its form: it is told again.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the field has begun to listen
+  useEffect(() => {
+    if (chosen.current) field.onChange(chosen.current.value);
+  }, []);
   return (
     <AppDropDown
       error={fieldState.error}
@@ -37,7 +41,6 @@ export function AppDropDownController<Values extends FieldValues, Option extends
       width="100%"
       placeholderTextColor={KivoColors.kivo_grey_600}
       {...props}
-      autoSelect={isListening && props.autoSelect}
       state={[field.value as unknown, choose]}
     />
   );

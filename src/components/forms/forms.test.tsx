@@ -107,3 +107,14 @@ test('a drop-down names its stored choice while its list has failed, and offers 
   fireEvent.press(button(i18n.t('notEnabledButtonTitle')));
   expect(refetch).toHaveBeenCalledTimes(1);
 });
+
+test.each([abha, jeddah])(
+  '$name as the only option from the start is shown, locked and saved',
+  async city => {
+    render(<Building cities={{ data: [city] }} />);
+    await type('Tower');
+    expect(button(`City, ${city.name}`)).toBeDisabled();
+    await save();
+    expect(onSave.mock.calls).toMatchObject([[{ city: city.id }]]);
+  },
+);
