@@ -44,6 +44,8 @@ export const test = base.extend<Fixtures, { selectors: undefined }>({
   page: async ({ page, platform, language }, use) => {
     if (language === 'en') {
       await page.addInitScript(() => {
+        // The frames of the browser's PDF reader have no storage.
+        if (!localStorage) return;
         localStorage.lang ??= 'en';
         localStorage.direction ??= 'ltr';
       });

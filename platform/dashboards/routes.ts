@@ -12,9 +12,9 @@ import { allowed, may, signedIn } from '../common/rights';
 import { languageOf } from '../common/words';
 import type { Company } from '../company';
 import { documentOf } from '../files/documents';
-import { holdsUnits } from '../leasing/records';
+import { daysLeftOf } from '../leasing/records';
 import { NEIGHBOURHOOD, statusOf, subjectOf } from '../requests/records';
-import { agreementView, daysLeftOf, expiringLeaseView, partsOf, signedAgreementOf } from './views';
+import { agreementView, expiringLeaseView, partsOf, signedAgreementOf } from './views';
 
 export const dashboardRoutes = new Hono();
 const routes = dashboardRoutes.basePath(management);
@@ -66,9 +66,7 @@ routes.get('/dashboard/require-attentions/expiringLeases', context => {
   allowed(context, 'VIEW', 'leases');
   const { company } = context.var;
   const { type } = checked(expiry, context.req.query());
-  const ending = company.leases.filter(
-    lease => holdsUnits(lease) && Math.ceil(daysLeftOf(lease) / 30) === type,
-  );
+  const ending = company.leases.filter(lease => Math.ceil(daysLeftOf(lease) / 30) === type);
   const found = searched(context, ending, lease => {
     const { unit, building, community, tenant } = partsOf(company, lease);
     return [`Unit ${unit?.id}`, unit?.name, building?.name, community?.name, tenant && nameOf(tenant)];

@@ -3,14 +3,12 @@ import type { ExpiringLeaseRecord } from '@/dashboards/data/attention';
 import type { HandoverAgreementRecord } from '@/dashboards/data/handover';
 import { nameOf, type Person } from '../accounts/records';
 import { personView } from '../accounts/views';
-import { daysBetween, today } from '../common/days';
+import { today } from '../common/days';
 import { named, say } from '../common/words';
 import type { Company } from '../company';
 import type { Document } from '../files/documents';
-import { type Lease, leaseStatuses, leaseStatusOf } from '../leasing/records';
+import { daysLeftOf, type Lease, leaseStatuses, leaseStatusOf } from '../leasing/records';
 import type { Unit } from '../properties/records';
-
-export const daysLeftOf = ({ end_date }: Lease) => daysBetween(today(), end_date);
 
 /** Who rents, and where the first of the lease's units lies. */
 export function partsOf({ people, units, buildings, communities }: Company, lease: Lease) {

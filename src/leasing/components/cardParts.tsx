@@ -4,6 +4,7 @@ import { DocumentItem } from '@/components/media/DocumentItem';
 import { AppText } from '@/components/text/AppText';
 import { Line } from '@/components/text/Line';
 import { paddingHorizontal } from '@/components/text/SharedStyles';
+import { KivoColors } from '@/core/theme/palette';
 import { gutter, phoneWidth, rS, rV, WP } from '@/core/theme/scale';
 import { FileIcon } from '@/icons/general';
 import type { LegalRepresentative } from '../data/leaseDetails';
@@ -70,6 +71,6 @@ const styles = StyleSheet.create({
   grown: { flex: 1, alignSelf: 'center' },
   line: { marginVertical: rV(12) },
   buttons: { flexDirection: 'row', gap: rS(12) },
-  bar: { paddingHorizontal: gutter, paddingVertical: 12 },
+  bar: { paddingHorizontal: gutter, paddingVertical: 12, backgroundColor: KivoColors.white },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: tileGap, marginTop: rV(16) },
 });

@@ -31,9 +31,7 @@ export const useContractFiles = (leaseId?: number) =>
   useQuery({
     queryKey: keyOf(leaseId),
     queryFn: () =>
-      getData<ContractFile[]>(mngmtHttp, '/images/models', {
-        params: { model_type: 'lease', model_id: leaseId },
-      }),
+      getData<ContractFile[]>(mngmtHttp, '/images/models', { model_type: 'lease', model_id: leaseId }),
     enabled: leaseId !== undefined,
   });
 

@@ -109,7 +109,7 @@ export const isMoveOut = (lease: LeaseRecord) => isSet(lease.is_move_out) && sta
 const pathOf = (id: number | string) => pathTo(ApiLinks.leases.leases_list, id);
 
 const getLeaseDetails = ({ id }: { id: number | string }) =>
-  getData<LeaseRecord>(mngmtHttp, pathOf(id), { params: { is_paginate: 0 } });
+  getData<LeaseRecord>(mngmtHttp, pathOf(id), { is_paginate: 0 });
 
 export const useLeaseDetails = ({ id }: { id: number | string }) =>
   useQuery({ queryKey: [LEASE_DETAILS, Number(id)], queryFn: () => getLeaseDetails({ id }) });

@@ -110,7 +110,7 @@ export function formatLeaseData(lease: LeaseListRecord, type: LeaseType, t: TFun
       ? { title: t('leasing.remainingDays'), subtitle: lease.days_remaining ?? t('na') }
       : {
           title: t('leasing.lastModified'),
-          subtitle: formatDate(lease.updated_at, 'DD/MM/YYYY, h:mm A') || t('na'),
+          subtitle: formatDate(lease.updated_at, 'DD/MM/YYYY, h:mm\u00A0A') || t('na'),
         },
   ]);
 }

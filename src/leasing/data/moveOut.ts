@@ -35,8 +35,10 @@ export const MOST_DEDUCTIONS = 5;
 
 const readAmount = (text: string) => Number(text.replace(/\s/g, '') || Number.NaN);
 
+const saying = (message: ParseKeys) => ({ error: () => i18n.t(message) });
+
 const amountThat = (holds: (amount: number) => boolean, message: ParseKeys) =>
-  z.refine<string>(text => holds(readAmount(text)), i18n.t(message));
+  z.refine<string>(text => holds(readAmount(text)), saying(message));
 
 // A field shows the first of its messages.
 const deduction = z.object({
@@ -48,12 +50,12 @@ const deduction = z.object({
   ),
   description: z
     .string()
-    .min(1, i18n.t('descriptionFieldIsRequired'))
+    .min(1, saying('descriptionFieldIsRequired'))
     .regex(
       /^[\p{L}\p{N}\s!"#$%&'()*,.:;@^،؟]*$/u,
-      i18n.t('descriptionCanOnlyIncludeLettersNumbersSpacesAndSpecialCharacters'),
+      saying('descriptionCanOnlyIncludeLettersNumbersSpacesAndSpecialCharacters'),
     )
-    .refine(text => text.length <= 1000, i18n.t('theInputCannotExceed1000Characters')),
+    .refine(text => text.length <= 1000, saying('theInputCannotExceed1000Characters')),
 });
 
 export const deductionSchema = z.object({

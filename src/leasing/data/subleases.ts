@@ -32,7 +32,7 @@ export type SubleaseRecord = FromServer<{
 }>;
 
 const getSubleasesList = ({ lease_id }: { lease_id: number }) =>
-  getData<SubleaseRecord[]>(mngmtHttp, ApiLinks.leases.sublease, { params: { is_paginate: 0, lease_id } });
+  getData<SubleaseRecord[]>(mngmtHttp, ApiLinks.leases.sublease, { is_paginate: 0, lease_id });
 
 export const useSubleasesList = ({ lease_id }: { lease_id: number }) =>
   useQuery({ queryKey: [SUB_LEASES_LIST, lease_id], queryFn: () => getSubleasesList({ lease_id }) });

@@ -6,6 +6,7 @@ import { NoData } from '@/components/lists/NoData';
 import { RenderList } from '@/components/lists/RenderList';
 import { RowDataCard } from '@/components/text/RowDataCard';
 import type { ScreenProps } from '@/core/navigation';
+import { IS_RTL } from '@/core/theme/scale';
 import { CardHead } from '../components/cardParts';
 import type { LeaseEscalation } from '../data/leaseDetails';
 
@@ -39,5 +40,7 @@ export default function LeaseEscalationDetails({ route, navigation }: ScreenProp
 function YearComponent({ escalation, index }: { escalation: LeaseEscalation; index: number }) {
   const { t } = useTranslation();
   const days = [escalation.start_date, escalation.end_date].map(day => day?.replaceAll('-', '/') || t('na'));
-  return <CardHead title={`${t('leasing.year')} ${index + 2}`} caption={days.join(' - ')} />;
+  // Without a letter in it, the line would begin at the left in Arabic too.
+  const period = `${IS_RTL ? '\u200F' : ''}${days.join(' - ')}`;
+  return <CardHead title={`${t('leasing.year')} ${index + 2}`} caption={period} />;
 }
