@@ -283,7 +283,7 @@ test.describe('in English', () => {
       await sent(platform, 'PUT /rf/companies/*', {
         ...hilal,
         address: 'Jeddah',
-        related_companies: [{ ...holding, id: expect.any(Number), company_logo: 2 }],
+        related_companies: [{ ...holding, website: undefined, id: expect.any(Number), company_logo: 2 }],
       });
     });
 
