@@ -296,13 +296,24 @@ test.describe('in English', () => {
     });
   });
 
-  test('a related company whose logo was removed does not hold up its tenant', async ({ page, platform }) => {
+  test('a company has ten related ones at most, and one whose logo was removed does not hold it up', async ({
+    page,
+    platform,
+  }) => {
     const { related } = platform.company.tenantCompanies.require(known.tenantCompany);
     const [{ id, name } = { id: 0, name: '' }] = related.filter(({ logo }) => logo);
+    while (related.length < 10)
+      related.push({ id: 900 + related.length, name: 'Branch', relation_type: 'child' });
     await signIn(page, people.admin);
     await open(page, 'ViewTenant', { id: known.tenantCompany, type: 'company' });
     await press(page, common.edit);
     await row(page, contacts.addRelatedCompanies).click();
+    await button(page, common.delete).nth(1).click();
+    await press(page, common.cancel);
+    await expect(button(page, common.add)).toBeHidden();
+    await button(page, common.delete).nth(1).click();
+    await press(page, common.yes);
+    await expect(button(page, common.add)).toBeVisible();
     await press(card(page, name[1] ?? ''), common.edit);
     await row(page, common.delete).click();
     await expect(button(page, contacts.addLogo)).toBeVisible();
@@ -390,6 +401,16 @@ test.describe('in English', () => {
     await expect(button(page, contacts.tenant.deactivateAccount)).toBeHidden();
     await row(page, contacts.tenant.viewFamilyMembers).click();
     await expect(text(page, 'No. of Family Members: 3')).toBeVisible();
+
+    const items = [
+      { id: 1, leaseData: { unitName: ['Office 118', 'Shop 119'] } },
+      { id: 2, leaseData: { unitName: 'Villa 7' } },
+    ];
+    await open(page, 'ContactLeasesList', { data: { items, totalItems: 2 } });
+    await expect(text(page, 'Villa 7')).toBeVisible();
+    await front(page).getByPlaceholder(english.search).fill('shop');
+    await expect(text(page, 'Villa 7')).toBeHidden();
+    await expect(text(page, 'Office 118, Sh…')).toBeVisible();
 
     await open(page, 'ViewTenant', { id: known.tenantCompany, type: 'company' });
     await row(page, contacts.tenant.viewTransactions).click();

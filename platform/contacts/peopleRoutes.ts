@@ -47,7 +47,7 @@ function personToSave(context: Context, kind: Kind) {
 }
 
 /** The sent details as they are kept, unless somebody else is known by them. */
-function detailsIn(context: Context, sent: PersonBody, own?: Person) {
+export function detailsIn(context: Context, sent: Omit<PersonBody, 'age'>, own?: Person) {
   const { company } = context.var;
   const { national_id, nationality, gender, email, phone_country_code } = sent;
   const phone_number = freePhone(company, sent, own);

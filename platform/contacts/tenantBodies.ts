@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { email, gender } from '../accounts/bodies';
+import { gender } from '../accounts/bodies';
 
 const name = z.string().min(1).max(20);
 const emptyOr = (schema: z.ZodType<string, string>) =>
@@ -15,12 +15,12 @@ export const tenantBody = z.object({
   first_name: name,
   last_name: name,
   gender,
-  georgian_birthdate: emptyOr(z.iso.date()),
-  national_id: emptyOr(z.string().max(15)),
+  georgian_birthdate: z.union([z.literal(''), z.iso.date()]),
+  national_id: z.string().max(15),
   nationality: z.string().length(2).optional(),
   phone_number: z.string().min(1),
   phone_country_code: z.string().length(2),
-  email,
+  email: z.string(),
   source: emptyOr(z.string().max(50)),
   documents,
   invited: z.boolean(),

@@ -1,12 +1,13 @@
 import { type Context, Hono } from 'hono';
 import type { z } from 'zod';
-import { addPerson, freePhone, type Person } from '../accounts/records';
+import { addPerson, type Person } from '../accounts/records';
 import { bodyOf, management, ok, recordIn, recordSent, refuse, refuseField } from '../common/answers';
 import { flagAsked, list, numberAsked, searched, sorted } from '../common/lists';
 import { allowed } from '../common/rights';
 import type { Text } from '../common/words';
 import type { Company } from '../company';
 import { checkFiles } from '../files/records';
+import { detailsIn } from './peopleRoutes';
 import type { TenantCompany } from './records';
 import { companyBody, relatedCompanyBody, tenantBody } from './tenantBodies';
 import { relatedCompanyView, tenantCompanyView, tenantView } from './tenantViews';
@@ -25,23 +26,19 @@ const primaryUserOf = ({ people }: Company, { primaryUser }: TenantCompany) =>
   people.get(primaryUser) ??
   refuse(422, ['حُذف حساب المستخدم الأساسي', 'The primary user has deleted the account']);
 
-/** What is kept of the sent person, if nobody else has the number or the ID. */
-function personFrom(company: Company, sent: z.infer<typeof tenantBody>, own?: Person) {
-  const { invited: _, ...details } = sent;
-  checkFiles(company, { documents: details.documents });
-  const { national_id } = details;
-  if (national_id && company.people.find(other => other !== own && other.national_id === national_id)) {
-    refuseField('national_id', ['رقم الهوية مسجل مسبقاً', 'This national ID is already registered']);
-  }
-  return { nationality: undefined, ...details, phone_number: freePhone(company, details, own) };
+function personFrom(context: Context, sent: z.infer<typeof tenantBody>, own?: Person) {
+  const { source, documents } = sent;
+  checkFiles(context.var.company, { documents });
+  return { ...detailsIn(context, sent, own), source, documents };
 }
 
 const logos = (id?: number) => (id ? [id] : []);
 
 /** What is kept of the sent company, and of its primary user. */
-function firmFrom(company: Company, sent: z.infer<typeof companyBody>, own?: TenantCompany) {
-  const { name_ar, name_en, website, company_logo, related_companies, ...rest } = sent;
-  const { commercial_registration_no, tax_identifier_no, address, ...user } = rest;
+function firmFrom(context: Context, sent: z.infer<typeof companyBody>, own?: TenantCompany) {
+  const { company } = context.var;
+  const { name_ar, name_en, website, company_logo, related_companies } = sent;
+  const { commercial_registration_no, tax_identifier_no, address } = sent;
   checkFiles(company, {
     company_logo: logos(company_logo),
     related_companies: related_companies.flatMap(related => logos(related.company_logo)),
@@ -77,7 +74,7 @@ function firmFrom(company: Company, sent: z.infer<typeof companyBody>, own?: Ten
     })),
     updated_at: Date.now(),
   };
-  return { firm, user: personFrom(company, user, company.people.get(own?.primaryUser)) };
+  return { firm, user: personFrom(context, sent, company.people.get(own?.primaryUser)) };
 }
 
 routes.get('/rf/contacts/statistics', context => {
@@ -96,14 +93,14 @@ routes.get('/rf/tenants/:id', context => {
 routes.post('/rf/tenants', async context => {
   allowed(context, 'CREATE', 'tenants');
   const { company } = context.var;
-  const details = personFrom(company, await bodyOf(context, tenantBody));
+  const details = personFrom(context, await bodyOf(context, tenantBody));
   return ok(context, tenantView(context, addPerson(company, { ...details, role: 'Tenants' })), added);
 });
 
 routes.put('/rf/tenants/:id', async context => {
   allowed(context, 'UPDATE', 'tenants');
   const tenant = tenantIn(context);
-  Object.assign(tenant, personFrom(context.var.company, await bodyOf(context, tenantBody), tenant));
+  Object.assign(tenant, personFrom(context, await bodyOf(context, tenantBody), tenant));
   return ok(context, tenantView(context, tenant), changed);
 });
 
@@ -130,7 +127,7 @@ routes.get('/rf/companies/:id', context => {
 routes.post('/rf/companies', async context => {
   allowed(context, 'CREATE', 'tenants');
   const { company } = context.var;
-  const { firm, user } = firmFrom(company, await bodyOf(context, companyBody));
+  const { firm, user } = firmFrom(context, await bodyOf(context, companyBody));
   const primaryUser = addPerson(company, { ...user, role: 'Tenants' }).id;
   const stored = company.tenantCompanies.add({ ...firm, primaryUser, created_at: firm.updated_at });
   return ok(context, tenantCompanyView(context, stored), added);
@@ -140,7 +137,7 @@ routes.put('/rf/companies/:id', async context => {
   allowed(context, 'UPDATE', 'tenants');
   const { company } = context.var;
   const stored = firmIn(context);
-  const { firm, user } = firmFrom(company, await bodyOf(context, companyBody), stored);
+  const { firm, user } = firmFrom(context, await bodyOf(context, companyBody), stored);
   Object.assign(primaryUserOf(company, stored), user);
   Object.assign(stored, firm);
   return ok(context, tenantCompanyView(context, stored), changed);

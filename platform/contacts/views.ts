@@ -4,11 +4,12 @@ import type { ContactRow } from '@/contacts/data/lists';
 import type { ManagerRecord, OwnerRecord, ProfessionalRecord } from '@/contacts/data/people';
 import { duesOf, sumOf } from '../accounting/records';
 import { transactionView } from '../accounting/views';
-import { headOf, type Person } from '../accounts/records';
+import { headOf, isResident, type Person } from '../accounts/records';
 import { personView } from '../accounts/views';
 import { riyals } from '../common/money';
 import { may, signedIn } from '../common/rights';
 import { named, say, type Text } from '../common/words';
+import { unitsOf } from '../properties/records';
 import { unitRow } from '../properties/views';
 import { isActive, type RequestStatus, rateOf, statusOf } from '../requests/records';
 import { requestRowView } from '../requests/views';
@@ -22,10 +23,10 @@ export const contactRow = (context: Context, person: Person): ContactRow => ({
   relation: person.family?.relation,
   accepted_invite: person.last_login_at ? 1 : 0,
   ...(person.role === 'serviceProfessionals' && { rate: rateOf(context.var.company, person.id) }),
-  // An owner is known by the units, not by the role.
-  ...(person.role === 'Owners' && {
+  // A resident is known by the units, not by the role.
+  ...(isResident(person) && {
     role: undefined,
-    units: ownedBy(context, person).map(unit => named(context, unit)),
+    units: unitsOf(context.var.company, person).map(unit => named(context, unit)),
   }),
 });
 

@@ -13,7 +13,7 @@ import { rV } from '@/core/theme/scale';
 import { textStyles } from '@/core/theme/textStyles';
 import { renderLeaseStatusColors } from '@/properties/data/statuses';
 import { TotalSection } from '../../components/TotalSection';
-import { Facts } from '../components/Facts';
+import { FactsCard } from '../components/FactsCard';
 import type { ContactLeaseItem } from '../routes';
 
 const unitsOf = ({ leaseData }: ContactLeaseItem) => [leaseData?.unitName ?? []].flat().join(', ');
@@ -45,7 +45,7 @@ export default function ContactLeasesList({ route, navigation }: ScreenProps<'Co
         list={{ data: found }}
         onRefresh={null}
         renderItem={({ item }) => (
-          <Facts
+          <FactsCard
             paddingHeight={0}
             preRowsComponent={
               <View style={styles.top}>

@@ -6,7 +6,7 @@ import { ContactDetails } from '@/components/people/ContactDetails';
 import type { ScreenProps } from '@/core/navigation';
 import { TotalSection } from '../../components/TotalSection';
 import { useContactFamilyMemberList } from '../../data/family';
-import { Facts } from '../components/Facts';
+import { FactsCard } from '../components/FactsCard';
 
 /** Those who live with an individual tenant. */
 export default function FamilyMembers({ route, navigation }: ScreenProps<'FamilyMembers'>) {
@@ -21,7 +21,7 @@ export default function FamilyMembers({ route, navigation }: ScreenProps<'Family
       <EndlessList
         list={list}
         renderItem={({ item }) => (
-          <Facts
+          <FactsCard
             paddingHeight={0}
             preRowsComponent={<ContactDetails item={item} showCallButton />}
             facts={[

@@ -17,7 +17,7 @@ import { ScreenNames, type ScreenProps } from '@/core/navigation';
 import { KivoColors } from '@/core/theme/palette';
 import { rS, rV } from '@/core/theme/scale';
 import { XIconInCircle } from '@/icons/general';
-import { Facts } from '../components/Facts';
+import { FactsCard } from '../components/FactsCard';
 import { companyRelationData, type RelatedCompanyEntry, useRelatedCompanies } from '../data/relatedCompanies';
 import type { TenantForm } from '../data/tenantForm';
 import { renderNameRTL } from '../data/tenants';
@@ -111,7 +111,7 @@ function Cards({ list, footer }: CardsProps) {
       onRefresh={null}
       empty={<NoData />}
       renderItem={({ item, index }) => (
-        <Facts
+        <FactsCard
           paddingHeight={0}
           preRowsComponent={
             <ContactDetails item={{ name: renderNameRTL(item), image: item.company_logo_preview[0]?.url }} />

@@ -32,7 +32,7 @@ import {
   PenIcon,
   WalletIcon,
 } from '@/icons/general';
-import { type Fact, Facts } from '../components/Facts';
+import { type Fact, FactsCard } from '../components/FactsCard';
 import { ToggleUserStatusSheetModal } from '../components/ToggleUserStatusSheetModal';
 import {
   type TenantCompanyDomain,
@@ -55,7 +55,7 @@ function Individual({ id }: { id: number }) {
     <Profile id={id} type={TenantUserTypes.INDIVIDUAL} query={useTenantDetails({ id })}>
       {tenant => (
         <>
-          <Facts
+          <FactsCard
             preRowsComponent={<ContactDetails item={tenant} subtitle={tenant.full_phone_number} />}
             facts={[...personFacts(tenant, t), ['contacts.tenant.contactSource', tenant.contactSource]]}
           />
@@ -74,7 +74,7 @@ function Company({ id }: { id: number }) {
     <Profile id={id} type={TenantUserTypes.COMPANY} query={useTenantCompanyDetails({ id })}>
       {({ companyPrimaryUser: user, ...company }) => (
         <>
-          <Facts
+          <FactsCard
             preRowsComponent={
               <ContactDetails
                 item={{ name: company.nameEn, image: company.companyLogo?.url }}
@@ -90,7 +90,7 @@ function Company({ id }: { id: number }) {
             ]}
           />
           <Heading title={t('contacts.tenant.primaryUser')} />
-          <Facts
+          <FactsCard
             preRowsComponent={
               <ContactDetails item={{ ...user, phone_number: user.full_phone_number }} showCallButton />
             }
