@@ -23,6 +23,7 @@ import {
   press,
   radio,
   sent,
+  settled,
   signIn,
   tab,
   test,
@@ -101,7 +102,7 @@ inBothLanguages(({ texts, say }) => {
       );
       await radio(page, common.male).click();
       await picker(page, texts.tenantDetails.Nationality).click();
-      await front(page).getByPlaceholder(texts.search).fill(say('مصر', 'Egypt'));
+      await field(page, texts.search).fill(say('مصر', 'Egypt'));
       await row(page, say('مصر', 'Egypt')).click();
       await checkbox(page, person.sendInvite).click();
       const upload = platform.hold('POST /rf/files');
@@ -197,7 +198,7 @@ test.describe('in English', () => {
     await test.step('the sheet offers the kind of the tab', async () => {
       await signIn(page, people.admin);
       await open(page, 'ContactsTenantsList');
-      await front(page).getByPlaceholder(english.search).fill('Nobody at all');
+      await field(page, english.search).fill('Nobody at all');
       await expect(text(page, contacts.noContactMsg)).toBeVisible();
       await tab(page, contacts.company).click();
       await expect(row(page, 'CR: ').first()).toBeVisible();
@@ -382,9 +383,13 @@ test.describe('in English', () => {
     platform,
   }) => {
     await signIn(page, people.accountingManager);
+    platform.order('GET /rf/contacts/statistics', { status: 403, times: 1 });
     await open(page, 'ContactsTenantsList');
-    await front(page).getByPlaceholder(english.search).fill(people.tenant);
+    await settled(page);
+    await expect(text(page, 'Total Tenants: --')).toBeVisible();
+    await field(page, english.search).fill(people.tenant);
     await expect(tab(page, `${contacts.individual} (1)`)).toBeVisible();
+    await expect(text(page, /^Total Tenants: \d+$/)).toBeVisible();
     await expect(button(page, common.add)).toBeHidden();
 
     platform.order(`GET /rf/tenants/${known.people.tenant}`, { status: 403, times: 1 });
@@ -402,13 +407,16 @@ test.describe('in English', () => {
     await row(page, contacts.tenant.viewFamilyMembers).click();
     await expect(text(page, 'No. of Family Members: 3')).toBeVisible();
 
+    await open(page, 'ViewTenant', { id: 999_999 });
+    await expect(text(page, english.NoDataFound_desc)).toBeVisible();
+
     const items = [
       { id: 1, leaseData: { unitName: ['Office 118', 'Shop 119'] } },
       { id: 2, leaseData: { unitName: 'Villa 7' } },
     ];
     await open(page, 'ContactLeasesList', { data: { items, totalItems: 2 } });
     await expect(text(page, 'Villa 7')).toBeVisible();
-    await front(page).getByPlaceholder(english.search).fill('shop');
+    await field(page, english.search).fill('shop');
     await expect(text(page, 'Villa 7')).toBeHidden();
     await expect(text(page, 'Office 118, Sh…')).toBeVisible();
 

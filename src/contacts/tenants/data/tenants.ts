@@ -112,7 +112,7 @@ export const useTenantDetails = ({ id }: { id: number }) =>
   useQuery({
     queryKey: [TENANT_DETAILS, id],
     queryFn: () =>
-      getData<TenantRecord>(mngmtHttp, pathTo(tenantsPath('individual'), id), { is_paginate: 0 }),
+      getData<TenantRecord>(mngmtHttp, pathTo(`/${tenantsPath('individual')}`, id), { is_paginate: 0 }),
     select: transformTenantResponsetoDomain,
   });
 

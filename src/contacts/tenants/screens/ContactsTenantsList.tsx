@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 import { Plus } from '@/components/buttons/Plus';
@@ -32,6 +32,11 @@ export default function ContactsTenantsList({ navigation }: ScreenProps<'Contact
   const { text, setText, search, clear } = useSearchText();
   const list = useTenantsList({ type, active, search: search || undefined });
   const statistics = useContactsStatistics();
+  // The total has no button of its own for another try: it goes with the list's.
+  const retryTotal = useEffectEvent(() => statistics.isError && statistics.refetch());
+  useEffect(() => {
+    if (list.isFetching) void retryTotal();
+  }, [list.isFetching]);
   const total = statistics.data?.user_count ?? t('na');
 
   const switchTo = (next: TenantUserType) => {
@@ -41,10 +46,6 @@ export default function ContactsTenantsList({ navigation }: ScreenProps<'Contact
   const titleOf = (tab: TenantUserType) =>
     t(`contacts.${tab}`) + (tab === type && list.total ? ` (${list.total})` : '');
   const show = (id: number) => () => navigation.navigate(ScreenNames.ViewTenant, { id, type });
-  const restart = () => {
-    list.restart();
-    if (statistics.isError) void statistics.refetch();
-  };
 
   return (
     <SafeView>
@@ -67,7 +68,6 @@ export default function ContactsTenantsList({ navigation }: ScreenProps<'Contact
       <EndlessList
         key={`list of ${type}`}
         list={list}
-        onRefresh={restart}
         renderItem={({ item }) =>
           type === TenantUserTypes.COMPANY ? (
             <CompanyRow company={item} onPress={show(item.id)} />

@@ -113,7 +113,8 @@ const personFacts = ({ gender, ...person }: TenantPerson, t: TFunction): Fact[] 
   ['contacts.tenant.dateOfBirth', person.birthDate],
   ['contacts.tenant.nationality', person.nationality?.Name],
   ['contacts.tenant.gender', gender ? t(`common.${gender}`, gender) : null],
-  ['UserDetailsForm.email', person.email],
+  // A long address breaks before its domain.
+  ['UserDetailsForm.email', person.email?.replace('@', '\u200B@')],
 ];
 
 type ProfileProps<Tenant> = {
@@ -148,6 +149,7 @@ function Profile<Tenant extends TenantDomain | TenantCompanyDomain>({
         name={title}
         navigation={navigation}
         rightIcon={mayChange && <PenIcon />}
+        rightStyle={!editData && styles.off}
         rightIconLabel={t('common.edit')}
         rightIconOnPress={
           editData && (() => navigation.navigate(ScreenNames.ContactsAddTenant, { type, editData }))
@@ -242,6 +244,7 @@ const Dealings = ({ userID }: { userID: number }) => (
 
 const styles = StyleSheet.create({
   body: { flex: 1 },
+  off: { opacity: 0.3 },
   heading: {
     flexDirection: 'row',
     alignItems: 'center',
