@@ -92,6 +92,10 @@ export const known = {
     corridorLight: 101,
   },
   provider: 1,
+  /** Neither has an offer. */
+  providers: { switchedOff: 4, withoutServices: 5 },
+  /** Three of the five of `provider`. */
+  providerOffers: { active: 1, switchedOff: 3, expired: 4 },
   /** Of `people.tenant` for `units.home`, and once assigned with `people.professional`, unless it says otherwise. */
   requests: {
     rated: 1301,

@@ -1,9 +1,10 @@
 import { type Context, Hono } from 'hono';
 import { bodyOf, management, ok, recordIn, recordSent, refuseField } from '../common/answers';
-import { byName, flagAsked, list, numberAsked } from '../common/lists';
+import { byName, flagAsked, numberAsked } from '../common/lists';
 import { allowed, signedIn } from '../common/rights';
 import { named } from '../common/words';
 import { checkFiles } from '../files/records';
+import { placesServed } from '../services/views';
 import { buildingBody, communityBody } from './bodies';
 import { cities, districtOf, districts } from './cities';
 import { type Building, type Community, isPlaceSeenBy } from './records';
@@ -39,7 +40,7 @@ routes.get('/rf/communities', context => {
   const communities = company.communities
     .filter(isSeen(context, 'community'))
     .filter(community => !flagAsked(context, 'has_facility') || hasFacility(community));
-  return list(context, byName(context, communities), communityRow);
+  return placesServed(context, 'community', byName(context, communities), communityRow);
 });
 
 routes.get('/rf/communities/create', context => {
@@ -80,7 +81,7 @@ routes.get('/rf/buildings', context => {
   const buildings = context.var.company.buildings
     .filter(isSeen(context, 'building'))
     .filter(building => !community || building.community === community);
-  return list(context, byName(context, buildings), buildingRow);
+  return placesServed(context, 'building', byName(context, buildings), buildingRow);
 });
 
 routes.get('/rf/buildings/:id', context => {

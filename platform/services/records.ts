@@ -1,7 +1,7 @@
 import type { WeekDay } from '@/core/days';
 import type { ServiceFlowSettingsRecord } from '@/requests/data/categories';
 import type { Person } from '../accounts/records';
-import type { Day } from '../common/days';
+import { type Day, today } from '../common/days';
 import type { Halalas } from '../common/money';
 import { Table } from '../common/table';
 import type { Text } from '../common/words';
@@ -70,7 +70,21 @@ export type Provider = {
   registration_date: Day;
   admin: { first_name: Text; last_name: Text; full_phone_number: string };
   isActive: boolean;
+  /** Its offers reach the residents without being looked at first. */
+  publishesOffers: boolean;
   services: ProviderService[];
+};
+
+export type ProviderOffer = {
+  id: number;
+  provider: number;
+  title: Text;
+  description: Text;
+  /** A file's id. */
+  image: number;
+  /** Its last day. */
+  end_at: Day;
+  isActive: boolean;
 };
 
 export const week: WeekDay[] = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
@@ -105,6 +119,7 @@ export function serviceRecords() {
     subCategories: new Table<SubCategory>(),
     serviceTypes: new Table<ServiceType>(),
     providers: new Table<Provider>(),
+    providerOffers: new Table<ProviderOffer>(),
   };
   for (const [name, description, icon] of categories) {
     records.categories.add({ name, description, icon, isActive: true, flow: {} });
@@ -150,3 +165,8 @@ export const professionalsFor = ({ people }: Company, trade: Trade, unit?: Unit)
   people.filter(
     person => person.isActive && hasTrade(person, trade) && (!unit || covers(person.scope, unit)),
   );
+
+export function offerStatusOf({ end_at, isActive }: ProviderOffer) {
+  if (end_at < today()) return 'expired';
+  return isActive ? 'active' : 'deactive';
+}

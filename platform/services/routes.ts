@@ -8,10 +8,12 @@ import { named, say } from '../common/words';
 import { fileView } from '../files/views';
 import { unitsSeenBy } from '../properties/records';
 import { unitRow } from '../properties/views';
+import { catalogueRoutes } from './catalogueRoutes';
+import { providerRoutes } from './providerRoutes';
 import { covers, type Provider, typesOf } from './records';
 import { categoryView, subCategoryRow, subCategoryView, typeView } from './views';
 
-export const serviceRoutes = new Hono();
+export const serviceRoutes = new Hono().route('/', catalogueRoutes).route('/', providerRoutes);
 const routes = serviceRoutes.basePath(management);
 
 // Those who raise requests see what is switched on; the settings see everything.

@@ -3,7 +3,7 @@ import { halalas } from '../common/money';
 import { inEnglish, type Text } from '../common/words';
 import type { Company } from '../company';
 import { addFile } from '../files/records';
-import { logo } from '../files/samples';
+import { logo, photos } from '../files/samples';
 import { known } from '../known';
 import { everywhere, free, type SubCategory, week } from './records';
 
@@ -205,6 +205,7 @@ const providers: [name: Text, icon: string, colour: string, types: number[]][] =
   [['الحرفي للصيانة', 'Al Hirafi Maintenance'], 'spanner', '#B4530A', [12, 21, 22, 42]],
   [['لمعة للنظافة', 'Lamaa Cleaning'], 'couch', '#2F855A', [31, 32, 51]],
   [['درع للمصاعد', 'Diraa Lifts'], 'building', '#553C9A', [91]],
+  [['واحة للحدائق', 'Waha Gardens'], 'swimming-pool', '#2C7A7B', []],
 ];
 
 const levels: [name: Text, description: Text, discount?: number][] = [
@@ -228,7 +229,8 @@ function seedProviders(company: Company) {
         last_name: ['الغامدي', 'Al Ghamdi'],
         full_phone_number: `+96653900100${index}`,
       },
-      isActive: index < providers.length - 1,
+      isActive: index + 1 !== known.providers.switchedOff,
+      publishesOffers: index % 2 === 0,
       services: types.flatMap(type =>
         levels.map(([name, description, discount], level) => {
           lastService += 1;
@@ -240,10 +242,38 @@ function seedProviders(company: Company) {
   }
 }
 
+const offers: [provider: number, title: Text, daysLeft: number, isActive?: false][] = [
+  [1, ['خصم 20% على غسيل المكيفات', '20% off unit cleaning'], 45],
+  [1, ['فحص مجاني قبل الصيف', 'A free check before summer'], 90],
+  [1, ['المكيف الثالث مجانًا', 'The third unit for free'], 20, false],
+  [1, ['عرض اليوم الوطني', 'National Day offer'], -30],
+  [1, ['عقد صيانة سنوي بسعر خاص', 'A yearly contract at a special price'], 120],
+  [2, ['كشف التسربات بنصف السعر', 'Leak detection at half price'], 30],
+  [3, ['غسيل السجاد مع التنظيف العام', 'Carpets included in a general cleaning'], 60],
+];
+
+function seedProviderOffers(company: Company) {
+  const pictures = [photos.living, photos.bedroom, photos.majlis];
+  for (const [index, [provider, title, daysLeft, isActive = true]] of offers.entries()) {
+    company.providerOffers.add({
+      provider,
+      title,
+      description: [
+        'لسكان مجمعاتنا عند الحجز من التطبيق، ولا يُجمع مع عروض أخرى.',
+        'For our residents who book in the application. It does not combine with other offers.',
+      ],
+      image: addFile(company, pictures[index % pictures.length] ?? photos.living).id,
+      end_at: fromToday(daysLeft),
+      isActive,
+    });
+  }
+}
+
 /** What can be asked for, and who does it. A type's id is that of its sub-category, followed by its place. */
 export function seedServices(company: Company) {
   seedCatalogue(company);
   seedProviders(company);
+  seedProviderOffers(company);
   company.categories.require(1).flow = {
     submit_request_before_type: 'hour',
     submit_request_before_value: 2,

@@ -146,3 +146,19 @@ export const NoResultFoundIcon = icon({
     </>
   ),
 });
+/** Stands in for a company's logo: two buildings between two trees. */
+export const CompanyPlaceholder = icon({
+  size: [56, 56],
+  draw: () => (
+    <>
+      <Path d="M17 44V13h14v31zM31 44V26h9v18z" fill={KivoColors.kivo_secondary_light} />
+      <Path
+        d="M20 18h3m2 0h3m-8 6h3m2 0h3m-8 6h3m2 0h3m-8 6h3m2 0h3m6-5h3m-3 6h3"
+        stroke="#008EA5"
+        strokeWidth={3}
+      />
+      <Path d="M11 44v-6m34 6v-6M7 44h42" stroke={KivoColors.kivo_grey_600} />
+      <Path d="M11 30a4 5 0 1 0 .01 0M45 30a4 5 0 1 0 .01 0" fill={KivoColors.kivo_system_success_main} />
+    </>
+  ),
+});

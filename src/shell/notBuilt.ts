@@ -5,7 +5,7 @@ const NotHereYet = lazy(() => import('./screens/NotHereYet'));
 type Opened = object | undefined;
 
 /** Opened inside the stack of their room. */
-const inside = ['ListSettings', 'SetUpFaceID'] as const;
+const inside = ['ListSettings', 'SetUpFaceID', 'CompanyProfile'] as const;
 
 export type NotBuilt = (typeof inside)[number];
 

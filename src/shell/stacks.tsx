@@ -18,6 +18,8 @@ import {
   requestsTabRoutes,
   workflowRoutes,
 } from '@/requests/routes';
+import { providerRoutes } from '@/settings/providers/routes';
+import { serviceSettingsRoutes } from '@/settings/services/routes';
 import { parkingRoutes, visitorRequestRoutes, visitorsStackRoutes } from '@/visitors/routes';
 import { kitRoutes } from './kitRoutes';
 import { notBuilt } from './notBuilt';
@@ -78,7 +80,9 @@ export const SuggestionsStack = stackOf(suggestionRoutes);
 export const EventCalendarStack = stackOf(eventCalendarRoutes);
 
 const settings = {
-  ...notBuilt('ListSettings', 'SetUpFaceID'),
+  ...notBuilt('ListSettings', 'SetUpFaceID', 'CompanyProfile'),
+  ...serviceSettingsRoutes,
+  ...providerRoutes,
   ...settingsAccountRoutes,
   ...settingsSuggestionRoutes,
   ...settingsSurveyRoutes,

@@ -43,9 +43,9 @@ export const MenuItem = ({
   arrowColor = KivoColors.kivo_primary_main,
 }: MenuItemProps) => (
   <Pressable role="button" onPress={onPress} style={[styles.row, containerStyle]}>
-    <View style={styles.icon}>
-      {isSVG ?? (icon && <Image source={icon} style={[styles.picture, iconStyle]} />)}
-    </View>
+    {!!(isSVG ?? icon) && (
+      <View style={styles.icon}>{isSVG ?? <Image source={icon} style={[styles.picture, iconStyle]} />}</View>
+    )}
     <AppText
       variation={disableArrow ? 'mediumButton' : 'mediumButton_black'}
       style={[styles.text, textStyle]}

@@ -1,19 +1,15 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { Modal } from '@/components/alerts/Modal';
-import { MainBottomButton } from '@/components/forms/MainBottomButton';
-import { MainHeader } from '@/components/frame/MarketHeader';
-import { SafeView } from '@/components/frame/SafeView';
+import { StyleSheet, View } from 'react-native';
 import { CheckboxRow } from '@/components/inputs/CheckboxRow';
 import { CustomSearchBar } from '@/components/inputs/CustomSearchBar';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { NoData } from '@/components/lists/NoData';
+import { ChoicePage } from '@/components/pickers/ChoicePage';
 import { AppText } from '@/components/text/AppText';
 import { commonStyles } from '@/core/theme/palette';
 import { gutter, rV } from '@/core/theme/scale';
 import { leaveBreadcrumb } from '@/device/crashReports';
-import { CloseIconSmall } from '@/icons/general';
 import { PropertyItem } from '@/properties/components/PropertyItem';
 import { useGetProperties } from '@/properties/data/propertyPicker';
 import type { Places, PlaceType } from '../data/schedule';
@@ -41,26 +37,14 @@ export function SelectAvailableForContentForms({
   useEffect(() => leaveBreadcrumb(`Listing properties filter: ${kind}`), [kind]);
 
   return (
-    <Modal visible={visible} animationType="slide" onRequestClose={onRequestClose}>
-      <SafeView>
-        <MainHeader
-          hasBack={false}
-          title={t('selectAvailableFor')}
-          leftCont={
-            <Pressable
-              role="button"
-              aria-label={t('dashboard.ownerFlow.close')}
-              hitSlop={12}
-              onPress={onRequestClose}
-            >
-              <CloseIconSmall />
-            </Pressable>
-          }
-        />
-        <PlaceList kind={kind} places={places} onChange={setPlaces} />
-        <MainBottomButton title={t('common.save')} onPress={() => cb(places)} />
-      </SafeView>
-    </Modal>
+    <ChoicePage
+      visible={visible}
+      title={t('selectAvailableFor')}
+      onSave={() => cb(places)}
+      onRequestClose={onRequestClose}
+    >
+      <PlaceList kind={kind} places={places} onChange={setPlaces} />
+    </ChoicePage>
   );
 }
 

@@ -1,0 +1,73 @@
+import { useQuery } from '@tanstack/react-query';
+import type { Flag } from '@/components/people/contacts';
+import { useChange } from '@/core/change';
+import { pathTo } from '@/core/client';
+import { getData, http } from '@/core/http';
+import { usePagedList } from '@/core/lists';
+import type { FromServer } from '@/core/records';
+
+export type ServiceProviderServiceRecord = FromServer<{
+  id: number;
+  name: string;
+  description: string;
+  /** Anything but "fixed_price" is free. */
+  fee: string;
+  price: number;
+  is_active: Flag;
+}>;
+
+/** Lists give only `id`, `name` and `is_active`. */
+export type ServiceProviderCompanyRecord = FromServer<{
+  id: number;
+  name: string;
+  is_active: Flag;
+  is_available: number;
+  /** Its offers are published to the residents. */
+  is_offer_status: Flag;
+  logo: string;
+  website: string;
+  registration_date: string;
+  super_admin: { first_name: string; last_name: string; full_phone_number: string };
+  services: ServiceProviderServiceRecord[];
+}>;
+
+export type ServiceProviderInvitation = {
+  name: string;
+  phone_number: string;
+  dial_code: number | string;
+  phone_country_code: string;
+  email: string;
+};
+
+const path = 'api/serviceprovider';
+const list = ['ServiceProviderList'];
+const details = ['SERVICE_PROVIDERS_COMPANY_DETAILS'];
+
+export const useServiceProviderListData = () =>
+  usePagedList<ServiceProviderCompanyRecord>({
+    queryKey: list,
+    client: http,
+    path: `${path}/companies`,
+    params: { is_paginate: 1 },
+    gcTime: 30_000,
+  });
+
+export const useServiceProviderDetails = (companyId: number) =>
+  useQuery({
+    queryKey: [...details, { companyId }],
+    queryFn: () => getData<ServiceProviderCompanyRecord>(http, pathTo(`/${path}/companies`, companyId)),
+  });
+
+/** None of these says the new state: the platform flips the one that it has. */
+const useFlip = <Body extends { company_id: number }>(address: string, refreshes = [details]) =>
+  useChange({ send: (body: Body) => http.post(address, body), refreshes });
+
+export const useSwitchCompany = () => useFlip(`/${path}/companies/change-status`, [details, list]);
+export const useSwitchEnableOffer = () => useFlip(`${path}/companies/change-offer-available`);
+export const useSwitchService = () =>
+  useFlip<{ company_id: number; service_id: number }>(`/${path}/services/change-status`);
+
+export const useSendInvite = () =>
+  useChange({
+    send: ({ body }: { body: ServiceProviderInvitation }) => http.post(`${path}/invite/send`, body),
+  });

@@ -1,0 +1,49 @@
+import { useQuery } from '@tanstack/react-query';
+import { useChange } from '@/core/change';
+import { pathTo } from '@/core/client';
+import { getData, http } from '@/core/http';
+import type { FromServer } from '@/core/records';
+
+export const offerStatuses = ['active', 'deactive', 'expired'] as const;
+export type OfferStatus = (typeof offerStatuses)[number];
+
+export type ServiceProviderOfferRecord = FromServer<{
+  id: number;
+  title: string;
+  description: string;
+  image: string;
+  end_at: string;
+  status: OfferStatus;
+  company: { id: number; name: string; image_path: string };
+}>;
+
+type OfferPage = FromServer<{ list: ServiceProviderOfferRecord[]; paginator: { total: number } }>;
+
+const path = 'api/serviceprovider/offers';
+const lists = ['getAllOffers'];
+const details = ['useOfferById'];
+
+const offers = <Answer>(params: object) => ({
+  queryKey: [...lists, params],
+  queryFn: () => getData<Answer>(http, path, params),
+});
+
+export const useGetAllOffers = (company_id: number) =>
+  useQuery(offers<ServiceProviderOfferRecord[]>({ company_id }));
+
+/** The first page of them, and how many there are. */
+export const useFirstOffers = (company_id: number) =>
+  useQuery(offers<OfferPage>({ company_id, is_paginate: 1 }));
+
+export const useOfferById = (id: number) =>
+  useQuery({
+    queryKey: [...details, id],
+    queryFn: () => getData<ServiceProviderOfferRecord>(http, pathTo(path, id)),
+  });
+
+/** Deactivates an offer that is active, and the reverse. */
+export const useActivateOrDeactivateOffer = () =>
+  useChange({
+    send: (body: { company_id: number; offer_id: number }) => http.post(`/${path}/change-status`, body),
+    refreshes: [details, lists],
+  });

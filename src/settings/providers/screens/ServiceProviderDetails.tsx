@@ -1,0 +1,55 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { SafeView } from '@/components/frame/SafeView';
+import { MainHeader } from '@/components/frame/SettingsHeader';
+import { Loaded } from '@/components/lists/Loaded';
+import { isSet } from '@/components/people/contacts';
+import { Disclaimer } from '@/components/text/Disclaimer';
+import { ScrollableView } from '@/components/text/ScrollableView';
+import type { ScreenProps } from '@/core/navigation';
+import { detailsContent, FootButton } from '../../components/details';
+import { OfferDetailsCard, Offers, PersonalInformation, Services } from '../components/ProviderSections';
+import { useServiceProviderDetails, useSwitchCompany } from '../data/companies';
+
+export default function ServiceProviderDetails({ route }: ScreenProps<'ServiceProviderDetails'>) {
+  const { t } = useTranslation();
+  const company_id = route.params.item.id;
+  const details = useServiceProviderDetails(company_id);
+  const change = useSwitchCompany();
+  const isActive = isSet(details.data?.is_active);
+  const disclaimer = isActive ? 'providerDisclaimerActivated' : 'providerDisclaimerDeactivated';
+
+  return (
+    <SafeView>
+      <MainHeader title={details.data?.name ?? ''} />
+      <Loaded query={details}>
+        {company => (
+          <>
+            <ScrollableView contentContainerStyle={detailsContent}>
+              <OfferDetailsCard company={company} />
+              <PersonalInformation company={company} />
+              <Disclaimer
+                title={t(disclaimer)}
+                subtitle={t(`${disclaimer}Text`)}
+                containerStyle={styles.disclaimer}
+              />
+              <Services company={company} />
+              <Offers company={company} />
+            </ScrollableView>
+            <FootButton
+              isRed={isActive}
+              title={t(isActive ? 'serviceProvider.Deactivate' : 'serviceProvider.Activate')}
+              // Until the new state is read, another press would undo what the button says.
+              loading={change.isPending || (change.isSuccess && details.isFetching)}
+              onPress={() => change.mutate({ company_id })}
+            />
+          </>
+        )}
+      </Loaded>
+    </SafeView>
+  );
+}
+
+const styles = StyleSheet.create({
+  disclaimer: { width: '100%', minHeight: 0, marginTop: 0, marginHorizontal: 0 },
+});

@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { MainButton } from '@/components/buttons/MainButton';
+import { ButtonGroup } from '@/components/buttons/SegmentedControls';
+import { Header } from '@/components/frame/Header';
+import { SafeView } from '@/components/frame/SafeView';
+import { EndlessList } from '@/components/lists/EndlessList';
+import { Line } from '@/components/text/Line';
+import { ShadowView } from '@/components/text/ShadowView';
+import type { ScreenProps } from '@/core/navigation';
+import { KivoColors } from '@/core/theme/palette';
+import { rS, rV } from '@/core/theme/scale';
+import { OfferFacts } from '../components/OfferFacts';
+import { CompanyRow, CustomBadge, noOffers } from '../components/parts';
+import {
+  type OfferStatus,
+  offerStatuses,
+  type ServiceProviderOfferRecord,
+  useActivateOrDeactivateOffer,
+  useGetAllOffers,
+} from '../data/offers';
+
+/** All offers of one provider, by their status. */
+export default function ServicesProvidersOffers({
+  route,
+  navigation,
+}: ScreenProps<'ServicesProvidersOffers'>) {
+  const { t } = useTranslation();
+  const { companyId } = route.params;
+  const [tab, setTab] = useState<OfferStatus>('active');
+  const offers = useGetAllOffers(companyId);
+
+  return (
+    <SafeView>
+      <Header name={t('serviceProvider.offers')} navigation={navigation} />
+      <ButtonGroup
+        buttons={offerStatuses}
+        customTitles={offerStatuses.map(status => t(`serviceProvider.offerStatus.${status}`))}
+        state={[tab, setTab]}
+      />
+      <EndlessList
+        list={{ ...offers, hash: tab, data: offers.data?.filter(({ status }) => status === tab) }}
+        empty={noOffers(t)}
+        renderItem={({ item }) => (
+          <ServiceOfferCard
+            offer={item}
+            status={tab}
+            company_id={companyId}
+            onView={() =>
+              navigation.navigate('ServiceProviderOfferDetails', { id: item.id, companyID: companyId })
+            }
+          />
+        )}
+      />
+    </SafeView>
+  );
+}
+
+type CardProps = {
+  offer: ServiceProviderOfferRecord;
+  status: OfferStatus;
+  company_id: number;
+  onView: () => void;
+};
+
+function ServiceOfferCard({ offer, status, company_id, onView }: CardProps) {
+  const { t } = useTranslation();
+  const change = useActivateOrDeactivateOffer();
+  return (
+    <ShadowView hasPaddingHorizontal hasPaddingVertical style={styles.card}>
+      <CompanyRow name={offer.company?.name} logo={offer.company?.image_path}>
+        <CustomBadge tone={status} title={t(`serviceProvider.offerStatusWord.${status}`)} />
+      </CompanyRow>
+      <OfferFacts offer={offer} />
+      <Line />
+      <View style={styles.buttons}>
+        {status !== 'expired' && (
+          <MainButton
+            variation="textNoFill"
+            title={t(status === 'active' ? 'serviceProvider.Deactivate' : 'serviceProvider.reactivate')}
+            loading={change.isPending}
+            styleButton={styles.button}
+            styleTitle={status === 'deactive' && styles.primary}
+            onPress={() => change.mutate({ company_id, offer_id: offer.id })}
+          />
+        )}
+        <MainButton
+          variation="textFill"
+          title={t('viewDetails')}
+          styleButton={styles.button}
+          onPress={onView}
+        />
+      </View>
+    </ShadowView>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: rV(12) },
+  buttons: { flexDirection: 'row', gap: rS(12) },
+  button: { flex: 1 },
+  primary: { color: KivoColors.kivo_primary_main },
+});

@@ -1,0 +1,26 @@
+import { useQuery } from '@tanstack/react-query';
+import { useChange } from '@/core/change';
+import { pathTo } from '@/core/client';
+import { getData, mngmtHttp } from '@/core/http';
+import { SERVICE_CATEGORIES, type ServiceCategoryRecord } from '@/requests/data/categories';
+
+const queryKey = ['ServiceCategoriesList'];
+
+/** Visits and requests to the manager are the same in every company. */
+const fixed: number[] = [SERVICE_CATEGORIES.VISITOR.id, SERVICE_CATEGORIES.MANAGER_REQUEST.id];
+
+/** The categories that the company arranges itself. */
+export const useServiceCategoriesData = () =>
+  useQuery({
+    queryKey,
+    queryFn: () => getData<ServiceCategoryRecord[]>(mngmtHttp, 'rf/requests/categories'),
+    select: categories => categories.filter(({ id }) => !fixed.includes(Number(id))),
+    gcTime: 30_000,
+  });
+
+export const useToggleCategory = () =>
+  useChange({
+    send: ({ categoryID }: { categoryID: number }) =>
+      mngmtHttp.post(pathTo('rf/requests/categories/change-status', categoryID)),
+    refreshes: [queryKey],
+  });

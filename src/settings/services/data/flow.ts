@@ -1,0 +1,27 @@
+import { useQuery } from '@tanstack/react-query';
+import { AlertHelper } from '@/core/alerts';
+import { useChange } from '@/core/change';
+import { pathTo } from '@/core/client';
+import { getDataOrNull, mngmtHttp } from '@/core/http';
+import { i18n } from '@/localization/i18n';
+import type { ServiceFlowSettingsRecord } from '@/requests/data/categories';
+import type { FlowPayload } from './flowForm';
+
+const path = 'rf/requests/service-settings';
+const details = ['ServiceFlowDetails'];
+
+/** A category whose rules were never saved has an empty record. */
+export const useServiceFlowDetailsData = (categoryID: number) =>
+  useQuery({
+    queryKey: [...details, categoryID],
+    queryFn: async (): Promise<ServiceFlowSettingsRecord> =>
+      (await getDataOrNull<ServiceFlowSettingsRecord>(mngmtHttp, pathTo(path, categoryID))) ?? {},
+    gcTime: 30_000,
+  });
+
+export const useUpdateNumbersVisibility = () =>
+  useChange({
+    send: ({ payload }: { payload: FlowPayload }) => mngmtHttp.post(`${path}/updateOrCreate`, payload),
+    refreshes: [details],
+    tell: failure => AlertHelper.show('error', i18n.t('common.error'), failure),
+  });

@@ -1,0 +1,69 @@
+import { useQuery } from '@tanstack/react-query';
+import { useChange } from '@/core/change';
+import { pathTo } from '@/core/client';
+import { getData, mngmtHttp } from '@/core/http';
+import type { FromServer } from '@/core/records';
+import { i18n } from '@/localization/i18n';
+import type { ServiceSubcategoryRecord } from '@/requests/data/categories';
+import type { SubcategoryBody } from './subcategoryForm';
+
+export type AvailableForPropertyRecord = FromServer<{
+  id: number;
+  name: string;
+  location: string;
+  total_income: number | string;
+  requests_count: number | string;
+}>;
+
+const path = 'rf/requests/sub-categories';
+const lists = ['ServiceSubcategoriesList'];
+const details = ['ServiceSubcategoryDetails'];
+const gcTime = 30_000;
+
+export const useServiceSubcategoriesData = (category_id: number) =>
+  useQuery({
+    queryKey: [...lists, category_id],
+    queryFn: () => getData<ServiceSubcategoryRecord[]>(mngmtHttp, path, { category_id }),
+    gcTime,
+  });
+
+export const useAddSubcategory = () =>
+  useChange({
+    send: ({ body }: { body: SubcategoryBody }) => mngmtHttp.post(path, body),
+    refreshes: [lists],
+    success: i18n.t('serviceCatalogue.subcategoryCreated'),
+  });
+
+export const useUpdateSubcategory = () =>
+  useChange({
+    send: ({ id, body }: { id: number; body: SubcategoryBody }) => mngmtHttp.put(pathTo(path, id), body),
+    refreshes: [lists, details],
+    success: i18n.t('serviceCatalogue.subcategoryEdited'),
+  });
+
+type Named = { subcategoryID: number };
+
+export const useToggleSubcategory = () =>
+  useChange({
+    send: ({ subcategoryID }: Named) => mngmtHttp.post(pathTo(path, 'change-status', subcategoryID)),
+    refreshes: [lists, details],
+  });
+
+export const useDeleteSubcategory = () =>
+  useChange({
+    send: ({ subcategoryID }: Named) => mngmtHttp.delete(pathTo(`/${path}`, subcategoryID)),
+    refreshes: [lists],
+  });
+
+const placesServed = (name: string, places: string, subcategory_id: number) => ({
+  queryKey: [name, subcategory_id],
+  queryFn: () =>
+    getData<AvailableForPropertyRecord[]>(mngmtHttp, places, { is_paginate: 0, is_true: 1, subcategory_id }),
+  gcTime,
+});
+
+export const useServiceAvailableForCommunitiesData = (subcategory_id: number) =>
+  useQuery(placesServed('ServiceAvailableForCommunitiesList', 'rf/communities', subcategory_id));
+
+export const useServiceAvailableForBuildingsData = (subcategory_id: number) =>
+  useQuery(placesServed('ServiceAvailableForBuildingsList', 'rf/buildings', subcategory_id));

@@ -1,0 +1,77 @@
+import type { TFunction } from 'i18next';
+import { z } from 'zod';
+import type { AvailableForScope, PropertyType } from '@/contacts/data/assignment';
+import { readTime } from '@/core/dates';
+import type { WeekDay } from '@/core/days';
+import type { ServiceSubcategoryRecord } from '@/requests/data/categories';
+
+function minutesOf(time: string) {
+  const { hour = 0, minute = 0 } = readTime(time) ?? {};
+  return hour * 60 + minute;
+}
+
+const fields = z.object({
+  name_en: z.string(),
+  name_ar: z.string(),
+  working_days: z.custom<WeekDay[]>(),
+  hours: z.enum(['ALL_DAY', 'CUSTOM']),
+  times: z.object({ start: z.string(), end: z.string() }),
+  available_for: z.custom<AvailableForScope>(),
+});
+
+export type SubcategoryValues = z.infer<typeof fields>;
+
+export const subcategorySchema = (t: TFunction) =>
+  fields.superRefine(({ name_en, name_ar, working_days, hours, times, available_for }, context) => {
+    const refuse = (name: keyof SubcategoryValues, message: string) =>
+      context.addIssue({ code: 'custom', path: [name], message });
+    if (!name_en) refuse('name_en', t('subcategoryNameRequired'));
+    if (!name_ar) refuse('name_ar', t('subcategoryArabicNameRequired'));
+    if (hours === 'CUSTOM') {
+      if (!times.start || !times.end) return refuse('times', t('startEndTimeError'));
+      if (minutesOf(times.start) > minutesOf(times.end)) refuse('times', t('tenant.errorEndTime'));
+    }
+    if (!working_days.length) refuse('working_days', t('newProfile.facilities.pleaseSelectWorkingDays'));
+    if (!available_for.length) refuse('available_for', t('newProfile.facilities.pleaseSelectProperty'));
+  });
+
+export const isAllDay = ({ is_all_day }: ServiceSubcategoryRecord) => Number(is_all_day) === 1;
+
+export function subcategoryValues(record?: ServiceSubcategoryRecord): SubcategoryValues {
+  const { communities, buildings } = record?.selects ?? {};
+  const entries = (type: PropertyType, places?: { id: number }[] | null) =>
+    places?.map(({ id }) => ({ id, type })) ?? [];
+  return {
+    name_en: record?.name_en ?? '',
+    name_ar: record?.name_ar ?? '',
+    working_days: record?.working_days ?? [],
+    hours: !record || isAllDay(record) ? 'ALL_DAY' : 'CUSTOM',
+    times: { start: record?.start ?? '', end: record?.end ?? '' },
+    available_for: [...entries('community', communities?.data), ...entries('building', buildings?.data)],
+  };
+}
+
+export const subcategoryBody = (values: SubcategoryValues, rf_category_id: number) => ({
+  name_ar: values.name_ar,
+  name_en: values.name_en,
+  working_days: values.working_days,
+  rf_category_id,
+  is_all_day: values.hours === 'ALL_DAY' ? 1 : 0,
+  available_for: values.available_for,
+  ...(values.hours === 'CUSTOM' && values.times),
+  allselected: true,
+});
+
+export type SubcategoryBody = ReturnType<typeof subcategoryBody>;
+
+export const hasAll = ([first]: AvailableForScope, type: PropertyType) =>
+  first === 'all' || first === `all_${type}`;
+
+export function availableForSummary(scope: AvailableForScope, t: TFunction) {
+  if (scope.length === 0) return t('selectAvailableFor');
+  const count = (type: PropertyType) =>
+    hasAll(scope, type)
+      ? t('all')
+      : scope.filter(entry => typeof entry === 'object' && entry.type === type).length;
+  return t('serviceCatalogue.places', { communities: count('community'), buildings: count('building') });
+}

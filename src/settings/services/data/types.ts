@@ -1,0 +1,71 @@
+import { useQuery } from '@tanstack/react-query';
+import type { TFunction } from 'i18next';
+import { useChange } from '@/core/change';
+import { pathTo } from '@/core/client';
+import { getData, mngmtHttp } from '@/core/http';
+import { usePagedList } from '@/core/lists';
+import type { FromServer } from '@/core/records';
+import { i18n } from '@/localization/i18n';
+import type { ServiceTypeRecord } from '@/requests/data/categories';
+import type { TypeBody } from './typeForm';
+
+export type AssignedProfessionalRecord = FromServer<{ id: number; name: string }>;
+
+const path = 'rf/requests/types';
+const lists = ['fetchSubcategoryTypesList'];
+const details = ['ServiceTypeDetails'];
+const gcTime = 30_000;
+
+export function getServiceFees(type: ServiceTypeRecord | undefined, t: TFunction) {
+  const amount = (name: 'price' | 'fee_from' | 'fee_to') => type?.[name] ?? t('na');
+  switch (type?.fee_type) {
+    case 'free':
+      return t('packages.free');
+    case 'fixed':
+      return `${amount('price')} ${t('sar')}`;
+    case 'range':
+      return `${amount('fee_from')} ${t('to')} ${amount('fee_to')} ${t('sar')}`;
+    default:
+      return undefined;
+  }
+}
+
+export const useServiceTypeDetails = (typeID: number) =>
+  useQuery({
+    queryKey: [...details, typeID],
+    queryFn: () => getData<ServiceTypeRecord>(mngmtHttp, pathTo(path, typeID)),
+    gcTime,
+  });
+
+export const useServiceAssignedProfessionals = (typeID: number) =>
+  usePagedList<AssignedProfessionalRecord>({
+    queryKey: ['ServiceAssignedProfessionals', typeID],
+    path: pathTo(path, 'professionals', typeID),
+    gcTime,
+  });
+
+export const useAddNewType = () =>
+  useChange({
+    send: ({ body }: { body: TypeBody }) => mngmtHttp.post(`${path}/`, body),
+    refreshes: [lists],
+    success: i18n.t('serviceCatalogue.typeSaved'),
+  });
+
+export const useUpdateType = () =>
+  useChange({
+    send: ({ id, body }: { id: number; body: TypeBody }) => mngmtHttp.put(pathTo(path, id), body),
+    refreshes: [lists, details],
+    success: i18n.t('serviceCatalogue.typeSaved'),
+  });
+
+export const useToggleType = () =>
+  useChange({
+    send: ({ typeID }: { typeID: number }) => mngmtHttp.post(pathTo(path, 'change-status', typeID)),
+    refreshes: [lists, details],
+  });
+
+export const useDeleteSubcategoryType = () =>
+  useChange({
+    send: ({ typeID }: { typeID: number }) => mngmtHttp.delete(pathTo(`/${path}`, typeID)),
+    refreshes: [lists],
+  });
