@@ -18,6 +18,7 @@ import {
   orderedMessage,
   people,
   picker,
+  pickHour,
   picture,
   press,
   radio,
@@ -36,15 +37,6 @@ type Texts = typeof english;
 test.use({ timezoneId: 'Pacific/Honolulu' });
 
 const group = (page: Page, name: string) => front(page).getByRole('group', { name, exact: true });
-
-async function pickHour(page: Page, texts: Texts, title: string, hour: string, half: string) {
-  await picker(page, title).click();
-  for (const entry of [hour, half]) {
-    await radio(page, entry).click();
-    await expect(radio(page, entry)).toBeChecked();
-  }
-  await press(page, texts.common.save);
-}
 
 /** A day of the month after this, where nothing is booked yet. */
 const dayAhead = (page: Page, date: number) =>

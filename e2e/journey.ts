@@ -223,6 +223,16 @@ export async function chooseNextMonth(page: Page, title: string) {
   return day.format('YYYY-MM-DD');
 }
 
+/** Opens a field for a whole hour, and turns its wheels to "09" and "AM". */
+export async function pickHour(page: Page, texts: typeof english, title: string, hour: string, half: string) {
+  await picker(page, title).click();
+  for (const entry of [hour, half]) {
+    await radio(page, entry).click();
+    await expect(radio(page, entry)).toBeChecked();
+  }
+  await press(page, texts.common.save);
+}
+
 export const picture = { name: 'front.png', mimeType: 'image/png', buffer: Buffer.from('a picture') };
 export const paper = { name: 'deed.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') };
 

@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 import type { Platform } from '../platform/app';
-import { addDays, addMonths, today } from '../platform/common/days';
+import { addDays } from '../platform/common/days';
 import { known } from '../platform/known';
 import { statusOf } from '../platform/requests/records';
+import { agree, book, chooseMonday, dayButton, monday, option } from './booking';
 import {
   attach,
   banners,
@@ -26,7 +27,6 @@ import {
   press,
   scrollTo,
   sent,
-  settled,
   signIn,
   tab,
   test,
@@ -39,33 +39,8 @@ const create = 'POST /rf/users/requests';
 const noCar = { car_model: '', car_color: '', car_plate: '' };
 const inRiyadh = expect.objectContaining({ formattedAddress: expect.stringContaining('Riyadh') });
 
-/** A Monday beyond all seeded appointments, and in a later month than today in any time zone. */
-const tenth = addMonths(`${today().slice(0, 8)}10`, 2);
-const monday = addDays(tenth, (8 - new Date(tenth).getUTCDay()) % 7);
 const shownDay = monday.split('-').reverse().join('/');
 
-const dayButton = (page: Page, day: string) =>
-  front(page).getByRole('button', { name: new RegExp(` ${Number(day.slice(8))} \\S+ ${day.slice(0, 4)}$`) });
-
-async function chooseMonday(page: Page) {
-  const now = await page.evaluate(() => new Date().getMonth() + 1);
-  const months = front(page).getByRole('button', { name: /^\S+ \d{4}$/ });
-  for (let left = (Number(monday.slice(5, 7)) - now + 12) % 12; left > 0; left -= 1)
-    await months.last().click();
-  await dayButton(page, monday).click();
-  await settled(page);
-}
-
-async function book(page: Page, texts: typeof english, time: string) {
-  await press(page, texts.newAnnouncement.select);
-  await front(page).getByRole('radio', { name: time }).click();
-  await press(page, texts.common.save);
-  await button(page, texts.common.confirm).dblclick();
-}
-
-const agree = (page: Page) => front(page).getByRole('checkbox').click();
-const option = (page: Page, name: string) =>
-  front(page).getByRole('button', { name: new RegExp(`^${name}`) });
 const ticket = (page: Page, id: number) => text(page, new RegExp(`^${id}$`));
 const newest = ({ company }: Platform) => company.requests.require(company.requests.all().at(-1)?.id ?? 0);
 const lastQuery = (platform: Platform, path = '/rf/users/requests') =>

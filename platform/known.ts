@@ -92,7 +92,7 @@ export const known = {
     corridorLight: 101,
   },
   provider: 1,
-  /** Neither has an offer. */
+  /** Neither has an offer, and the second no logo. */
   providers: { switchedOff: 4, withoutServices: 5 },
   /** Three of the five of `provider`. */
   providerOffers: { active: 1, switchedOff: 3, expired: 4 },

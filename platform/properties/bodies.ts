@@ -1,7 +1,6 @@
 import { z } from 'zod';
 import type { MapPosition } from '@/components/map/position';
 import { email, gender, phoneCountry } from '../accounts/bodies';
-import type { Scope } from './records';
 
 // What the application sends, field by field. Nothing else is taken.
 
@@ -117,17 +116,3 @@ export const ownerBody = z.union([
     nationality: z.union([z.literal(''), z.looseObject({ Name: z.string() })]),
   }),
 ]);
-
-const place = z.strictObject({ id, type: z.enum(['community', 'building']) });
-
-/** Where somebody works, or something is offered. */
-export const availableFor = z
-  .array(z.union([z.enum(['all', 'all_community', 'all_building']), place]))
-  .min(1)
-  .transform((entries): Scope => {
-    const chosen = (type: 'community' | 'building') =>
-      entries.includes('all') || entries.includes(`all_${type}`)
-        ? 'all'
-        : entries.flatMap(entry => (typeof entry === 'object' && entry.type === type ? entry.id : []));
-    return { communities: chosen('community'), buildings: chosen('building') };
-  });

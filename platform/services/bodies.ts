@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { halalas } from '../common/money';
-import { availableFor } from '../properties/bodies';
+import { propertiesBody } from '../contacts/bodies';
 import { week } from './records';
 
 // What the application sends, field by field. Nothing else is taken.
@@ -13,7 +13,7 @@ const subCategory = {
   ...names,
   working_days: z.array(z.enum(week)).min(1),
   rf_category_id: z.literal([1, 2]),
-  available_for: availableFor,
+  available_for: propertiesBody.shape.available_for.min(1),
   allselected: z.literal(true),
 };
 

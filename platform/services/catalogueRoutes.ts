@@ -15,6 +15,7 @@ import { numberAsked } from '../common/lists';
 import { allowed } from '../common/rights';
 import type { Table } from '../common/table';
 import { say } from '../common/words';
+import { scopeOf } from '../contacts/records';
 import { isActive as isOpen, type ServiceRequest } from '../requests/records';
 import { amount, flowBody, subCategoryBody, typeBody } from './bodies';
 import { free, professionalsFor, type ServiceType, type SubCategory, typesOf } from './records';
@@ -68,7 +69,7 @@ async function subCategorySent(context: Context) {
     name: [body.name_ar, body.name_en],
     working_days: body.working_days,
     hours: body.is_all_day ? undefined : { start: body.start, end: body.end },
-    scope: body.available_for,
+    scope: scopeOf(context.var.company, body.available_for),
   } satisfies Partial<SubCategory>;
 }
 

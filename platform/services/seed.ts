@@ -221,7 +221,7 @@ function seedProviders(company: Company) {
   for (const [index, [name, icon, colour, types]] of providers.entries()) {
     company.providers.add({
       name,
-      logo: addFile(company, logo(icon, colour)).id,
+      logo: types.length > 0 ? addFile(company, logo(icon, colour)).id : undefined,
       website: `https://${inEnglish(name).toLowerCase().replaceAll(' ', '-')}.example`,
       registration_date: fromToday(-700 + index * 150),
       admin: {

@@ -76,13 +76,6 @@ export function PersonalInformation({ company }: Of) {
   );
 }
 
-/** What a switch shows: the stored position, and until that is read again, the one that the user has given it. */
-function usePosition(stored: boolean) {
-  const [position, setPosition] = useState({ stored, shown: stored });
-  if (position.stored !== stored) setPosition({ stored, shown: stored });
-  return [position.shown, (shown: boolean) => setPosition(now => ({ ...now, shown }))] as const;
-}
-
 function Service({
   company,
   service,
@@ -90,18 +83,19 @@ function Service({
 }: Of & { service: ServiceProviderServiceRecord; number: number }) {
   const { t } = useTranslation();
   const change = useSwitchService();
-  const [isOn, setIsOn] = usePosition(isSet(service.is_active));
+  // The switch moves at once, and goes back if the platform refuses.
+  const [asked, setAsked] = useState<boolean>();
   const fee = service.fee === 'fixed_price' ? `${t('sar')} ${service.price ?? t('na')}` : t('free');
   const handleSwitchChange = (position: boolean) => {
-    setIsOn(position);
-    change.mutate({ company_id: company.id, service_id: service.id, onError: () => setIsOn(!position) });
+    setAsked(position);
+    change.mutate({ company_id: company.id, service_id: service.id, onSettled: () => setAsked(undefined) });
   };
   return (
     <SwitcherWithTitleAndSub
       number={number}
       title={`${service.name ?? t('na')} - ${fee}`}
       subTitle={service.description}
-      value={isOn}
+      value={asked ?? isSet(service.is_active)}
       disabled={change.isPending}
       setValue={handleSwitchChange}
     />
@@ -135,10 +129,9 @@ export function Offers({ company }: Of) {
   const shown = offers.data?.list?.slice(0, 4) ?? [];
 
   const change = useSwitchEnableOffer();
-  const [isOn, setIsOn] = usePosition(isSet(company.is_offer_status));
-  const handleEnableOffersSwitch = (position: boolean) => {
+  const handleEnableOffersSwitch = () => {
     if (!isSet(company.is_active)) return AlertHelper.showError(t('serviceProvider.activateFirst'));
-    change.mutate({ company_id: company.id, onSuccess: () => setIsOn(position) });
+    change.mutate({ company_id: company.id });
   };
 
   return (
@@ -153,7 +146,7 @@ export function Offers({ company }: Of) {
         <SwitcherWithTitleAndSub
           title={t('serviceProvider.EnableOffer')}
           subTitle={t('serviceProvider.ucanEnable')}
-          value={isOn}
+          value={isSet(company.is_offer_status)}
           disabled={change.isPending}
           setValue={handleEnableOffersSwitch}
         />

@@ -5,6 +5,7 @@ import { pathTo } from '@/core/client';
 import { getData, http } from '@/core/http';
 import { usePagedList } from '@/core/lists';
 import type { FromServer } from '@/core/records';
+import { useFlip } from '../../data/flip';
 
 export type ServiceProviderServiceRecord = FromServer<{
   id: number;
@@ -58,14 +59,19 @@ export const useServiceProviderDetails = (companyId: number) =>
     queryFn: () => getData<ServiceProviderCompanyRecord>(http, pathTo(`/${path}/companies`, companyId)),
   });
 
-/** None of these says the new state: the platform flips the one that it has. */
-const useFlip = <Body extends { company_id: number }>(address: string, refreshes = [details]) =>
-  useChange({ send: (body: Body) => http.post(address, body), refreshes });
+type Named = { company_id: number };
 
-export const useSwitchCompany = () => useFlip(`/${path}/companies/change-status`, [details, list]);
-export const useSwitchEnableOffer = () => useFlip(`${path}/companies/change-offer-available`);
+export const useSwitchCompany = () =>
+  useFlip((body: Named) => http.post(`/${path}/companies/change-status`, body), [details, list]);
+
+export const useSwitchEnableOffer = () =>
+  useFlip((body: Named) => http.post(`${path}/companies/change-offer-available`, body), [details]);
+
 export const useSwitchService = () =>
-  useFlip<{ company_id: number; service_id: number }>(`/${path}/services/change-status`);
+  useFlip(
+    (body: Named & { service_id: number }) => http.post(`/${path}/services/change-status`, body),
+    [details],
+  );
 
 export const useSendInvite = () =>
   useChange({

@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
-import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getData, http } from '@/core/http';
 import type { FromServer } from '@/core/records';
+import { useFlip } from '../../data/flip';
 
 export const offerStatuses = ['active', 'deactive', 'expired'] as const;
 export type OfferStatus = (typeof offerStatuses)[number];
@@ -43,7 +43,7 @@ export const useOfferById = (id: number) =>
 
 /** Deactivates an offer that is active, and the reverse. */
 export const useActivateOrDeactivateOffer = () =>
-  useChange({
-    send: (body: { company_id: number; offer_id: number }) => http.post(`/${path}/change-status`, body),
-    refreshes: [details, lists],
-  });
+  useFlip(
+    (body: { company_id: number; offer_id: number }) => http.post(`/${path}/change-status`, body),
+    [details, lists],
+  );

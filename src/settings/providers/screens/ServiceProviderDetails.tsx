@@ -39,8 +39,7 @@ export default function ServiceProviderDetails({ route }: ScreenProps<'ServicePr
             <FootButton
               isRed={isActive}
               title={t(isActive ? 'serviceProvider.Deactivate' : 'serviceProvider.Activate')}
-              // Until the new state is read, another press would undo what the button says.
-              loading={change.isPending || (change.isSuccess && details.isFetching)}
+              loading={change.isPending}
               onPress={() => change.mutate({ company_id })}
             />
           </>

@@ -86,7 +86,7 @@ function ServiceOfferCard({ offer, status, company_id, onView }: CardProps) {
           />
         )}
         <MainButton
-          variation="textFill"
+          variation="textSolid"
           title={t('viewDetails')}
           styleButton={styles.button}
           onPress={onView}

@@ -112,7 +112,7 @@ export function ServiceSubcategoryCard({
             onPress={edit}
           />
           <MainButton
-            variation="textFill"
+            variation="textSolid"
             title={t('viewDetails')}
             styleButton={styles.fill}
             onPress={view}

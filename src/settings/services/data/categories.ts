@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
-import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';
 import { SERVICE_CATEGORIES, type ServiceCategoryRecord } from '@/requests/data/categories';
+import { useFlip } from '../../data/flip';
 
 const queryKey = ['ServiceCategoriesList'];
 
@@ -19,8 +19,8 @@ export const useServiceCategoriesData = () =>
   });
 
 export const useToggleCategory = () =>
-  useChange({
-    send: ({ categoryID }: { categoryID: number }) =>
+  useFlip(
+    ({ categoryID }: { categoryID: number }) =>
       mngmtHttp.post(pathTo('rf/requests/categories/change-status', categoryID)),
-    refreshes: [queryKey],
-  });
+    [queryKey],
+  );

@@ -5,6 +5,7 @@ import { getData, mngmtHttp } from '@/core/http';
 import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';
 import type { ServiceSubcategoryRecord } from '@/requests/data/categories';
+import { useFlip } from '../../data/flip';
 import type { SubcategoryBody } from './subcategoryForm';
 
 export type AvailableForPropertyRecord = FromServer<{
@@ -44,10 +45,10 @@ export const useUpdateSubcategory = () =>
 type Named = { subcategoryID: number };
 
 export const useToggleSubcategory = () =>
-  useChange({
-    send: ({ subcategoryID }: Named) => mngmtHttp.post(pathTo(path, 'change-status', subcategoryID)),
-    refreshes: [lists, details],
-  });
+  useFlip(
+    ({ subcategoryID }: Named) => mngmtHttp.post(pathTo(path, 'change-status', subcategoryID)),
+    [lists, details],
+  );
 
 export const useDeleteSubcategory = () =>
   useChange({

@@ -7,6 +7,7 @@ import { usePagedList } from '@/core/lists';
 import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';
 import type { ServiceTypeRecord } from '@/requests/data/categories';
+import { useFlip } from '../../data/flip';
 import type { TypeBody } from './typeForm';
 
 export type AssignedProfessionalRecord = FromServer<{ id: number; name: string }>;
@@ -59,10 +60,10 @@ export const useUpdateType = () =>
   });
 
 export const useToggleType = () =>
-  useChange({
-    send: ({ typeID }: { typeID: number }) => mngmtHttp.post(pathTo(path, 'change-status', typeID)),
-    refreshes: [lists, details],
-  });
+  useFlip(
+    ({ typeID }: { typeID: number }) => mngmtHttp.post(pathTo(path, 'change-status', typeID)),
+    [lists, details],
+  );
 
 export const useDeleteSubcategoryType = () =>
   useChange({

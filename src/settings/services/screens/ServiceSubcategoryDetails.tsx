@@ -6,8 +6,9 @@ import { Accordion } from '@/components/lists/Accordion';
 import { Loaded } from '@/components/lists/Loaded';
 import { Loader } from '@/components/lists/Loader';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
-import { RowDataCard } from '@/components/text/RowDataCard';
+import { RowText } from '@/components/text/RowText';
 import { ScrollableView } from '@/components/text/ScrollableView';
+import { ShadowView } from '@/components/text/ShadowView';
 import { leftToRight } from '@/core/format';
 import { useRefetchOnFocus } from '@/core/lists';
 import type { ScreenProps } from '@/core/navigation';
@@ -109,19 +110,20 @@ function RenderDetailsCard({ subcategory }: { subcategory: ServiceSubcategoryRec
   const days = working_days?.map(day => day?.slice(0, 2).toUpperCase()).join(',');
   const hours = start && end ? leftToRight(`${start} - ${end}`) : t('na');
   return (
-    <View>
-      <RowDataCard
-        paddingHeight={0}
-        data={[
-          { title: t('totalRequestRaised'), subtitle: requests_count },
-          { title: t('workingDays'), subtitle: days },
-          {
-            title: t('workingHours'),
-            subtitle: isAllDay(subcategory) ? t('newProfile.facilities.allDay') : hours,
-          },
-        ]}
+    <ShadowView hasPaddingHorizontal hasPaddingVertical style={{ gap: rV(12) }}>
+      <RowText
+        leftTitle={t('totalRequestRaised')}
+        leftSubtitle={requests_count}
+        rightTitle={t('workingDays')}
+        rightSubtitle={days}
+        flexes={[2, 3]}
+        noLeftTitleLimit
       />
-    </View>
+      <RowText
+        leftTitle={t('workingHours')}
+        leftSubtitle={isAllDay(subcategory) ? t('newProfile.facilities.allDay') : hours}
+      />
+    </ShadowView>
   );
 }
 

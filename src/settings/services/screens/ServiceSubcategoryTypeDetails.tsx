@@ -108,6 +108,6 @@ export default function ServiceSubcategoryTypeDetails({
 }
 
 const styles = StyleSheet.create({
-  facts: { gap: rV(16), marginBottom: rV(12) },
+  facts: { gap: rV(16) },
   nobody: { height: 'auto', marginTop: rV(12) },
 });
