@@ -19,6 +19,7 @@ import {
   fromOutside,
   front,
   inBothLanguages,
+  ledTo,
   open,
   orderedMessage,
   people,
@@ -282,13 +283,14 @@ test.describe('en', () => {
       await show(performanceMeasure.financial);
       await eventually(() => platform.requests('GET /reports/performance/financial').length).toBe(2);
       await press(page, `${common.add} ${english.financial.moneyOut}`);
-      await eventually(() => decodeURIComponent(page.url())).toContain('RecordMoneyOut?type=out');
+      await ledTo(page, 'RecordMoneyOut', { type: 'out' });
     });
   });
 });
 
 test('a parameter form sends nothing, and only its cross closes its sheet', async ({ page, platform }) => {
   await signIn(page, people.admin);
+  await settled(page);
   await fromOutside(page, 'link', 'kivo://PropertyExpenses');
   await expect(text(page, 'Property Expenses Reports')).toBeVisible();
   await expect(text(page, 'Use grouping')).toHaveCount(0);

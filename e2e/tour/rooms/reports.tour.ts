@@ -24,6 +24,7 @@ walk([
   {
     ...dashboard,
     route: 'MeasurePerformance',
+    who: 'accountingManager',
     press: ['performanceMeasure.requests', 'performanceMeasure.leases'],
   },
   ...(['TenantStatement', 'RentRoll', 'LeaseStatement'] as const).map(

@@ -20,10 +20,10 @@ export function Requests() {
   const slices = requestSlices.map(slice => ({ ...slice, value: numberOf(data?.[slice.name]) }));
 
   const centre = (
-    <View style={styles.centre}>
+    <>
       <AppText variation="h4">{data ? totalOf(data) : unknown}</AppText>
       <AppText variation="smallText">{t('total')}</AppText>
-    </View>
+    </>
   );
 
   return (
@@ -50,6 +50,5 @@ export function Requests() {
 
 const styles = StyleSheet.create({
   figures: { flexDirection: 'row', alignItems: 'center', gap: 20 },
-  centre: { alignItems: 'center' },
   legend: { flex: 1, gap: 8 },
 });

@@ -24,7 +24,8 @@ function Plot({ children }: { children: (library: Library) => ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  plot: { minWidth: 150, minHeight: 150, marginTop: 8 },
+  plot: { minWidth: 150, minHeight: 150 },
+  centre: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   label: { fontFamily: KivoFontFamily.primaryFont400, fontSize: 10, color: KivoColors.kivo_text_secondary },
 });
 
@@ -84,19 +85,21 @@ export function MoneyChart({ moneyIn, moneyOut }: Record<'moneyIn' | 'moneyOut',
 
 type DonutProps = { slices: { value: number; color: string }[]; centre: ReactNode };
 
-/** A donut of nothing is a grey ring. */
+/** A donut of nothing is a grey ring. The library would draw its centre twice, and have it read out twice. */
 export const Donut = ({ slices, centre }: DonutProps) => (
-  <Plot>
-    {({ PieChart }) => (
-      <PieChart
-        donut
-        data={slices.some(({ value }) => value > 0) ? slices : [{ value: 1, color: grey }]}
-        radius={75}
-        innerRadius={62}
-        centerLabelComponent={() => centre}
-      />
-    )}
-  </Plot>
+  <View>
+    <Plot>
+      {({ PieChart }) => (
+        <PieChart
+          donut
+          data={slices.some(({ value }) => value > 0) ? slices : [{ value: 1, color: grey }]}
+          radius={75}
+          innerRadius={62}
+        />
+      )}
+    </Plot>
+    <View style={styles.centre}>{centre}</View>
+  </View>
 );
 
 /** In place of the library's `initialSpacing`, which counts twice in a browser. */
@@ -113,6 +116,7 @@ export function Bars({ bars }: { bars: (Point & { frontColor: string })[] }) {
           data={[leadingGap, ...bars]}
           maxValue={6 * step}
           noOfSections={6}
+          yAxisLabelTexts={Array.from({ length: 7 }, (_, section) => `${section * step}`)}
           barWidth={12}
           barBorderRadius={6}
           spacing={27}
