@@ -224,6 +224,24 @@ test('an owner is added, edited and deactivated, and signs in only while active'
   });
 });
 
+test("a unit's new owner is described in the same form, and joins the contacts", async ({
+  page,
+  platform,
+}) => {
+  const { georgian_birthdate: _, ...described } = person;
+  await signIn(page, people.admin);
+  await open(page, 'OwnerOnboarding', { unitId: known.units.vacant });
+  await describe(page, arabic);
+  await checkbox(page, arabic.UserDetailsForm.sendInvite).click();
+  await press(page, arabic.common.save);
+  await told(page, arabic.ownerCreatedSuccessfully);
+  expect(bodies(platform, 'POST /properties/*/assign-owner')).toEqual([
+    { ...described, nationality: '', phone_country_code: { id: 'SA' }, invite_owner: true, iam_owner: false },
+  ]);
+  await openList(page, arabic, 'Owners');
+  await expect(row(page, 'Omar Tahir')).toContainText('شقة 103');
+});
+
 test.describe(() => {
   test.use({ language: 'en' });
   const { common, contacts, newProfile, ViewTenant } = english;

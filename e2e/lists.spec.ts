@@ -174,9 +174,9 @@ test("a birth date's message stands under its field", async ({ page }) => {
   await page.clock.install({ time: new Date(2026, 2, 5, 12) });
   await signIn(page, people.admin);
   await open(page, 'OwnerOnboarding', { unitId: 1 });
-  const birthDate = picker(page, arabic.newProfile.edit.age);
+  const birthDate = picker(page, arabic.UserDetailsForm.date);
   await birthDate.click();
-  await page.getByRole('button', { name: / 5 .* 2026$/ }).click();
+  await expect(page.getByRole('button', { name: / 5 .* 2026$/, pressed: true })).toBeVisible();
   await press(page, common.confirm);
   await press(page, common.save);
   await expect(birthDate.locator('../..')).toContainText(arabic.UserDetailsForm.dateOfBirthError);

@@ -11,12 +11,7 @@ export function InviteSentContent({ onDonePress }: { onDonePress: () => void }) 
   const { t } = useTranslation();
   return (
     <View style={styles.content}>
-      <Image
-        source={IMAGES.messageSent}
-        resizeMode="contain"
-        tintColor={theme.primaryColor}
-        style={styles.picture}
-      />
+      <Image source={IMAGES.messageSent} resizeMode="contain" style={styles.picture} />
       <AppText role="heading" variation="h4" style={styles.title}>
         {t('inviteSendSuccessfully')}
       </AppText>
@@ -29,7 +24,9 @@ export function InviteSentContent({ onDonePress }: { onDonePress: () => void }) 
         Bcolor={theme.primaryColor}
         Tcolor={theme.whiteColor}
         customWidth={WP(80)}
-        style={styles.button}
+        customHeight={45}
+        customMargin={0}
+        rounded={10}
       />
     </View>
   );
@@ -39,6 +36,5 @@ const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 10 },
   picture: { width: PixelPerfect(73), height: PixelPerfect(63) },
   title: { color: theme.blackText, textAlign: 'center' },
-  text: { fontSize: rF(15), textAlign: 'center' },
-  button: { marginTop: PixelPerfect(60), borderRadius: 10 },
+  text: { fontSize: rF(15), textAlign: 'center', marginBottom: PixelPerfect(60) },
 });

@@ -1,0 +1,3 @@
+import { InviteSentContent } from './InviteSentContent';
+
+export default { InviteSentContent: <InviteSentContent onDonePress={() => {}} /> };
