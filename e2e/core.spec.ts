@@ -110,12 +110,12 @@ test('nothing opens before the terms are accepted, and then what waited for it',
   await fromOutside(page, 'link', 'kivo://requestsTab');
   await fromOutside(page, 'push', {
     notification: { title: 'lease' },
-    data: { notify_type: 'lease', id: '4' },
+    data: { notify_type: 'lease', id: '2' },
   });
   await page.getByRole('button', { name: 'lease' }).click();
   await expect(agree).toBeInViewport();
   await agree.click();
-  await expect(text(page, 'VR-100004')).toBeVisible();
+  await expect(text(page, 'VR-100002')).toBeVisible();
   await press(page, arabic.common.back);
   await expect(page.getByRole('tablist')).toBeVisible();
 });

@@ -221,6 +221,10 @@ test.describe('in English', () => {
     overstayed.deposit = 0;
     company.people.remove(company.people.require(overstayed.tenant));
     company.leases.require(active).deposit = 30;
+    Object.assign(company.transactions.require(known.transactions.partlyPaid), {
+      lease: active,
+      due_on: today(),
+    });
     await signIn(page, people.admin);
 
     await test.step('without a deposit or a tenant', async () => {
@@ -253,6 +257,7 @@ test.describe('in English', () => {
       await deduct(page, english, '0.1', 'Key');
       await deduct(page, english, '0.2', 'Bulb');
       await press(page, common.next);
+      await expect(text(page, /^750 SAR$/)).toBeVisible();
       await as(platform, known.people.manager)(TERMINATE, { rf_lease_id: active, end_at: today() });
       await press(page, english.terminateLease);
       await press(page, common.yes);
@@ -295,7 +300,9 @@ test.describe('in English', () => {
       await press(page, english.dashboard.ownerFlow.close);
     });
 
-    await test.step("a company's sublease is edited as a company", async () => {
+    await test.step("a company's sublease is edited as a company, and ten are the most", async () => {
+      const { subleases } = platform.company;
+      for (let id = 3; id <= 10; id += 1) subleases.add({ ...subleases.require(2), id });
       await text(page, leasing.addSubleaseSubtitle).click();
       await press(card(page, 'First Bean Roastery'), common.edit);
       await press(page, common.save);
@@ -304,6 +311,7 @@ test.describe('in English', () => {
         { name_ar: 'محمصة البن الأول', registration_no: '1010773402', documents: [expect.any(Number)] },
       ]);
       await expect(text(page, 'First Bean Roastery')).toBeVisible();
+      await expect(button(page, common.add)).toBeHidden();
       await press(page, common.back);
     });
 

@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: rV(6),
-    minHeight: rV(200),
+    minHeight: rS(200),
     marginTop: rV(20),
     padding: rS(16),
     borderWidth: 1.5,

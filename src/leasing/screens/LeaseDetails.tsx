@@ -210,6 +210,6 @@ function SecondaryButtons({ lease }: OfLease) {
 const styles = StyleSheet.create({
   old: { marginBottom: rV(12) },
   // The cards cast shadows, which the slider would cut off.
-  slider: { marginHorizontal: -gutter, marginTop: -rV(12), marginBottom: rV(8) },
+  slider: { marginHorizontal: -gutter, marginTop: -rV(12), marginBottom: rV(20) },
   unit: { alignSelf: 'stretch', paddingVertical: rV(12) },
 });

@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
   add: { marginTop: rV(12) },
   tile: {
-    height: rV(150),
+    height: rS(150),
     overflow: 'hidden',
     borderWidth: 1,
     borderRadius: 10,
