@@ -39,3 +39,6 @@ export function formatWallClock(text: string | null | undefined, pattern: string
 
 /** The milliseconds of a moment that is in UTC unless it names its zone; NaN when it can't be read. */
 export const utcMoment = (text?: string | null) => dayjs.utc(text || null).valueOf();
+
+/** A month's name under a chart. Arabic names stay whole: three letters of September spell Saturday. */
+export const shortMonth = (name: string) => (/[\u0621-\u064A]/.test(name) ? name : name.slice(0, 3));

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
+import { shortMonth } from '@/core/dates';
 import { leftToRight } from '@/core/format';
 import { KivoColors, KivoFontFamily } from '@/core/theme/palette';
 import { rV } from '@/core/theme/scale';
@@ -9,7 +10,7 @@ import type { TransactionFilter } from '../data/transactions';
 const scale = [100, 60, 20, 0, -20, -60, -100];
 
 /** So many names of months fit side by side as they are written, and so many on their sides. */
-const MOST_UPRIGHT = 9;
+const MOST_UPRIGHT = 6;
 const MOST_TURNED = 18;
 
 /** A bar for each month, as high as its share of the largest. */
@@ -52,7 +53,7 @@ export function MainGraph({ series, type }: { series: AccountingGraphPoint[]; ty
                   allowFontScaling={false}
                   style={[styles.label, styles.name, isCrowded && styles.turned]}
                 >
-                  {month.slice(0, 3)}
+                  {shortMonth(month)}
                 </Text>
               )}
             </View>
@@ -79,7 +80,7 @@ const GraphLine = ({ height }: { height: `${number}%` }) => (
 
 const height = rV(132);
 const lineHeight = 14;
-const nameSize = 30;
+const nameSize = 42;
 const rule = KivoColors.kivo_grey_100;
 
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { AlertHelper } from '@/core/alerts';
+import { shortMonth } from '@/core/dates';
 import { isTold, serverMessageOf } from '@/core/errors';
 import { getDataOrNull, mngmtHttp } from '@/core/http';
 import type { FromServer } from '@/core/records';
@@ -75,11 +76,8 @@ export const numberOf = (value: unknown) => Number(value) || 0;
 export const totalOf = (counts: object) =>
   Object.values(counts).reduce<number>((sum, count) => sum + numberOf(count), 0);
 
-/** Arabic names stay whole: three letters of September spell Saturday. */
-const labelOf = (month: string) => (/[\u0621-\u064A]/.test(month) ? month : month.slice(0, 3));
-
 export const pointsOf = (graph: FinancialPerformance['MoneyInGraph']) =>
-  (graph ?? []).map(({ name, value }) => ({ value: numberOf(value), label: labelOf(name ?? '') }));
+  (graph ?? []).map(({ name, value }) => ({ value: numberOf(value), label: shortMonth(name ?? '') }));
 
 export type Point = ReturnType<typeof pointsOf>[number];
 
