@@ -133,7 +133,8 @@ inBothLanguages(({ texts, say }) => {
         rf_community_id: 21,
         type_id: 1,
         category_id: 2,
-        photos_ids: [3, 4],
+        // Both are uploaded at once, and numbered as they arrive.
+        photos_ids: expect.arrayContaining([3, 4]),
         specifications: [
           { rf_specification_id: '1', value: 1 },
           { rf_specification_id: '4', value: '100' },
