@@ -261,7 +261,7 @@ test.describe('en', () => {
       await signIn(page, people.tenant);
       await expect(button(page, tryAgain)).toBeVisible();
       await expect(text(page, english.noDataAvailable)).toBeHidden();
-      const photos = [{ url: '/metadata.json?first' }, { url: '/metadata.json?last' }];
+      const photos = [{ url: '/favicon.ico?first' }, { url: '/favicon.ico?last' }];
       const data = [
         { id: 1, name: 'Untyped' },
         { id: 2, name: 'Loft', type: { id: 1, name: 'Studio' }, photos },
@@ -269,7 +269,7 @@ test.describe('en', () => {
       platform.order('GET /rf/units', { status: 200, body: { data } });
       await press(page, tryAgain);
       await expect(text(page, '-- - Studio')).toBeVisible();
-      await expect(page.locator('img[src*="metadata.json"]')).toHaveAttribute('src', /last$/);
+      await expect(page.locator('img[src*="favicon.ico"]')).toHaveAttribute('src', /last$/);
       await expect(text(page, 'Untyped')).toBeHidden();
       platform.answerNormally();
     });
