@@ -4,9 +4,8 @@ import { may } from '../common/rights';
 import { Table } from '../common/table';
 import type { Text } from '../common/words';
 import type { Company } from '../company';
-import { holdsUnits } from '../leasing/records';
 import type { Message } from '../notifications/records';
-import type { Unit } from '../properties/records';
+import { holdersOf } from '../properties/records';
 
 /** `icon` names one of the application's outlines. */
 export type OfferCategory = { id: number; name: Text; isActive: boolean; icon?: string };
@@ -46,17 +45,10 @@ export const offerRecords = () => ({
 const audienceOf = (person: Person) =>
   isResident(person) || person.role === 'serviceProfessionals' ? person.role : 'Admins';
 
-/** Who owns or rents a unit there. */
-function holdersIn({ units, leases }: Company, { kind, ids }: NonNullable<Offer['places']>) {
-  const isThere = (unit?: Unit) => ids.includes(unit?.[kind] ?? 0);
-  const held = leases.filter(lease => holdsUnits(lease) && lease.units.some(id => isThere(units.get(id))));
-  return new Set([...units.filter(isThere).map(({ owner }) => owner), ...held.map(({ tenant }) => tenant)]);
-}
-
 /** Whether somebody is among those that the offer is meant for, while it runs. */
 export function isOpenTo(company: Company, { date_from, date_to, role, places }: Offer) {
   const isRunning = date_from <= Date.now() && Date.now() <= date_to;
-  const holders = places && holdersIn(company, places);
+  const holders = places && holdersOf(company, unit => places.ids.includes(unit[places.kind] ?? 0));
   return (person: Person) =>
     isRunning && (!role || role === audienceOf(person)) && (holders?.has(headOf(person)) ?? true);
 }

@@ -102,6 +102,14 @@ export function unitsOf({ units, leases }: Company, person: Person) {
   return units.filter(({ id, owner }) => owner === head || rented.includes(id));
 }
 
+/** The ids of all who own or rent one of those units, found in one pass. */
+export function holdersOf({ units, leases }: Company, isThere: (unit: Unit) => boolean) {
+  const there = units.filter(isThere);
+  const ids = new Set(there.map(({ id }) => id));
+  const held = leases.filter(lease => holdsUnits(lease) && lease.units.some(id => ids.has(id)));
+  return new Set([...there.map(({ owner }) => owner), ...held.map(({ tenant }) => tenant)]);
+}
+
 /** Residents know only their own units, and the places where those are. */
 export const unitsSeenBy = (company: Company, person: Person) =>
   isResident(person) ? unitsOf(company, person) : company.units.all();

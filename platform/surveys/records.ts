@@ -4,9 +4,8 @@ import { type Moment, written } from '../common/days';
 import { Table } from '../common/table';
 import type { Text } from '../common/words';
 import type { Company } from '../company';
-import { holdsUnits } from '../leasing/records';
 import { notify } from '../notifications/records';
-import { isInScope, type Scope } from '../properties/records';
+import { holdersOf, isInScope, type Scope } from '../properties/records';
 
 export type Question = {
   id: number;
@@ -62,14 +61,6 @@ const isAmong = (scope: Scope | undefined, community: number, building: number |
   isInScope(scope, 'communities', community) ||
   (building !== null && isInScope(scope, 'buildings', building));
 
-/** Those who own or rent something in the places. */
-function residentsOf({ units, leases }: Company, places?: Scope) {
-  const there = units.filter(({ community, building }) => isAmong(places, community, building));
-  const ids = new Set(there.map(({ id }) => id));
-  const running = leases.filter(lease => holdsUnits(lease) && lease.units.some(id => ids.has(id)));
-  return new Set([...there.map(({ owner }) => owner), ...running.map(({ tenant }) => tenant)]);
-}
-
 /** Says of each person whether the survey is meant for them. */
 export function audienceOf(company: Company, { send_to, places }: Survey) {
   let residents: Set<unknown> | undefined;
@@ -78,7 +69,7 @@ export function audienceOf(company: Company, { send_to, places }: Survey) {
     if (!rolesOf[send_to].some(role => role === person.role)) return false;
     if (places?.communities === 'all') return true;
     if (isResident(person)) {
-      residents ??= residentsOf(company, places);
+      residents ??= holdersOf(company, unit => isAmong(places, unit.community, unit.building));
       return residents.has(headOf(person));
     }
     // Staff who are assigned to nothing in particular work everywhere.

@@ -5,9 +5,9 @@ import { StyleSheet, View } from 'react-native';
 import { DateButton } from '@/components/pickers/DateButton';
 import { DateTimeInput } from '@/components/pickers/DateTimeInput';
 import { type MomentLimits, MomentPicker } from '@/components/pickers/MomentPicker';
-import { DAY_FORMAT, momentOf } from '@/components/pickers/times';
+import { DAY_FORMAT } from '@/components/pickers/times';
 import { AppText } from '@/components/text/AppText';
-import { formatDate, formatWallClock } from '@/core/dates';
+import { formatDate } from '@/core/dates';
 import { KivoColors } from '@/core/theme/palette';
 import { rS, rV } from '@/core/theme/scale';
 import type { FieldProps } from './field';
@@ -65,21 +65,8 @@ export function DateField<Values extends FieldValues>({
   );
 }
 
-const kinds = {
-  time: {
-    shown: (time: string) => formatWallClock(time, 'hh:mm A'),
-    picked: (time: string) => momentOf(formatDate(new Date(), DAY_FORMAT), time).toDate(),
-    held: (moment: string) => formatDate(moment, 'HH:mm'),
-  },
-  datetime: {
-    shown: (moment: string) => formatDate(moment, 'LLL'),
-    picked: (moment: string) => dayjs(moment).toDate(),
-    held: (moment: string) => moment,
-  },
-};
-
-function ClockField<Values extends FieldValues>({
-  type,
+/** One field of a form that holds a day with a time: a UTC time stamp once it has been picked. */
+export function DateTimeField<Values extends FieldValues>({
   control,
   name,
   rules,
@@ -87,38 +74,27 @@ function ClockField<Values extends FieldValues>({
   placeholder,
   onChange,
   ...limits
-}: DateFieldProps<Values> & { type: keyof typeof kinds }) {
+}: DateFieldProps<Values>) {
   const { field, fieldState } = useController({ control, name, rules });
-  const { shown, picked, held } = kinds[type];
-  const text = shown(field.value);
+  const text = formatDate(field.value, 'LLL');
   return (
     <DateTimeInput
-      type={type}
+      type="datetime"
       title={title}
       placeholder={placeholder}
       value={text}
       error={fieldState.error}
       onChangeText={moment => {
-        field.onChange(held(moment));
-        onChange?.(held(moment));
+        field.onChange(moment);
+        onChange?.(moment);
       }}
-      dateTimePickerProps={{ ...limits, ...(text && { start: picked(field.value) }) }}
+      dateTimePickerProps={{ ...limits, ...(text && { start: dayjs(field.value).toDate() }) }}
       backgroundColor={KivoColors.white}
       containerStyle={styles.flush}
       style={[styles.box, !fieldState.error && styles.calm]}
     />
   );
 }
-
-/** One field of a form that holds a time of day as "HH:mm". */
-export const TimeField = <Values extends FieldValues>(props: DateFieldProps<Values>) => (
-  <ClockField {...props} type="time" />
-);
-
-/** One field of a form that holds a day with a time: a UTC time stamp once it has been picked. */
-export const DateTimeField = <Values extends FieldValues>(props: DateFieldProps<Values>) => (
-  <ClockField {...props} type="datetime" />
-);
 
 const styles = StyleSheet.create({
   titled: { gap: rV(8) },

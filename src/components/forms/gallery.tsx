@@ -5,7 +5,7 @@ import { IS_RTL } from '@/core/theme/scale';
 import { AppDropDownController } from './AppDropDownController';
 import { CheckboxField } from './CheckboxField';
 import { CounterField } from './CounterField';
-import { DateField, DateTimeField, TimeField } from './DateField';
+import { DateField, DateTimeField } from './DateField';
 import { FilesField } from './FilesField';
 import { FormHeading, FormPage } from './FormPage';
 import { PhoneField } from './PhoneField';
@@ -37,7 +37,6 @@ export default {
         country: 'SA',
         photos: [],
         day: '',
-        opens: '08:30',
         handover: '',
         isAgreed: false,
       },
@@ -86,7 +85,6 @@ export default {
             title={say('الجوال', 'Phone')}
           />
           <DateField control={control} name="day" rules={required} title={say('اليوم', 'Day')} />
-          <TimeField control={control} name="opens" title={say('وقت الفتح', 'Opens at')} />
           <DateTimeField
             control={control}
             name="handover"

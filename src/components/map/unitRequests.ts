@@ -1,7 +1,6 @@
-import { isAxiosError } from 'axios';
 import { AlertHelper } from '@/core/alerts';
 import { pathTo } from '@/core/client';
-import type { ErrorBody } from '@/core/errors';
+import { serverMessageOf } from '@/core/errors';
 import { mngmtHttp } from '@/core/http';
 import { i18n } from '@/localization/i18n';
 import type { MapPosition } from './position';
@@ -11,7 +10,7 @@ export async function updatePropertyLocation(unitId: number | string, map: MapPo
   try {
     return await mngmtHttp.put(pathTo('/rf/units/maps', unitId), { map });
   } catch (error) {
-    const message = isAxiosError<ErrorBody>(error) ? error.response?.data?.message : undefined;
+    const message = serverMessageOf(error);
     AlertHelper.showError('', message || i18n.t('common.tryAgainError'));
     throw error;
   }

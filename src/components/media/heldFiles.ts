@@ -1,7 +1,7 @@
 import { type AxiosError, isAxiosError } from 'axios';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AlertHelper } from '@/core/alerts';
-import { type ErrorBody, getErrorFromMultiPlaces, isRefusal, mapErrors } from '@/core/errors';
+import { type ErrorBody, getErrorFromMultiPlaces, isNotFound, isRefusal, mapErrors } from '@/core/errors';
 import { queryClient } from '@/core/query';
 import type { PickedDocument } from '@/device/documents';
 import type { PickedImage } from '@/device/photos';
@@ -101,7 +101,7 @@ export function useHeldFiles(first: HeldFile[] = [], tags: Tags = {}) {
       postUpload: drop,
       postUploadErr: failure => {
         // An earlier try, whose answer was lost, has removed it.
-        if (isAxiosError(failure) && failure.response?.status === 404) return drop();
+        if (isNotFound(failure)) return drop();
         // Only the form knows whose file it is.
         if (!isRefusal(failure)) void queryClient.invalidateQueries();
         mapErrors(failure);

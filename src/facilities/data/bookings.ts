@@ -4,7 +4,7 @@ import { AlertHelper } from '@/core/alerts';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { formatWallClock } from '@/core/dates';
-import { type ErrorBody, isTold, mapErrors } from '@/core/errors';
+import { type ErrorBody, tellMessage } from '@/core/errors';
 import { getData, mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
 import { DEFAULT_STALE_TIME_5_MINUTES } from '@/core/query';
@@ -59,12 +59,6 @@ export type Said = Pick<ErrorBody, 'message'> | null;
 
 export const refusalOf = (failure: unknown) => (isAxiosError<Said>(failure) ? failure.response : undefined);
 
-export function tellRefusal(failure: unknown) {
-  const message = refusalOf(failure)?.data?.message;
-  if (message && !isTold(failure)) AlertHelper.showError(message);
-  else mapErrors(failure);
-}
-
 type StatusChange = {
   requestID: number;
   type: 'booked' | 'rejected' | 'canceled';
@@ -79,6 +73,6 @@ export const useUpdateFacilityBookingStatus = () =>
     },
     refreshes: [[BOOKINGS_LIST], [BOOKING_DETAILS]],
     onSuccess: answer => AlertHelper.showMessage('success', answer?.message),
-    tell: tellRefusal,
+    tell: tellMessage,
     rowOf: ({ requestID }) => requestID,
   });

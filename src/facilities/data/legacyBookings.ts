@@ -2,11 +2,12 @@ import { useQuery } from '@tanstack/react-query';
 import { AlertHelper } from '@/core/alerts';
 import { pathTo } from '@/core/client';
 import { readTime } from '@/core/dates';
+import { tellMessage } from '@/core/errors';
 import { getData, mngmtHttp } from '@/core/http';
 import { logFailure } from '@/core/log';
 import type { FromServer } from '@/core/records';
 import type { AppThunk } from '@/core/store/store';
-import { type Said, tellRefusal } from './bookings';
+import type { Said } from './bookings';
 import { FacilitiesQueryKeys } from './keys';
 import { type TimeSpan, twoDigits } from './times';
 
@@ -91,7 +92,7 @@ const report = (request: Promise<{ data: Said }>, { cb }: Reporting, success?: s
       cb?.({ status: 'success' });
     },
     failure => {
-      tellRefusal(failure);
+      tellMessage(failure);
       cb?.({ status: 'fail' });
     },
   );

@@ -1,12 +1,13 @@
 import { useQuery } from '@tanstack/react-query';
 import { useChange } from '@/core/change';
 import { Days } from '@/core/days';
+import { tellMessage } from '@/core/errors';
 import { mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
 import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';
 import type { UnitListItem } from '@/properties/data/propertiesList';
-import { refusalOf, tellRefusal } from './bookings';
+import { refusalOf } from './bookings';
 import type { FacilityRecord } from './facilities';
 import { FacilitiesQueryKeys } from './keys';
 
@@ -60,5 +61,5 @@ export const useCreateFacilityBooking = () =>
       (await mngmtHttp.post('rf/bookings', body)).data,
     refreshes: [[BOOKINGS_LIST]],
     success: i18n.t('alerts.success'),
-    tell: failure => isBookingLimit(failure) || tellRefusal(failure),
+    tell: failure => isBookingLimit(failure) || tellMessage(failure),
   });

@@ -1,8 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
-import { isAxiosError } from 'axios';
 import { AlertHelper } from '@/core/alerts';
 import { useChange } from '@/core/change';
-import type { ErrorBody } from '@/core/errors';
+import { serverMessageOf } from '@/core/errors';
 import { sizeInMB } from '@/core/format';
 import { type ApiEnvelope, getData, http } from '@/core/http';
 import { axiosAPI } from '@/core/marketHttp';
@@ -68,8 +67,5 @@ export const useConfirmMarketBooking = () =>
     onSuccess: answer =>
       AlertHelper.showMessage('success', answer?.message || i18n.t('bookingSuccess', { ns: 'market' })),
     tell: failure =>
-      AlertHelper.showError(
-        (isAxiosError<ErrorBody>(failure) && failure.response?.data?.message) ||
-          i18n.t('bookingFailure', { ns: 'market' }),
-      ),
+      AlertHelper.showError(serverMessageOf(failure) || i18n.t('bookingFailure', { ns: 'market' })),
   });

@@ -1,7 +1,6 @@
-import { isAxiosError } from 'axios';
 import { AlertHelper } from '@/core/alerts';
 import { useChange } from '@/core/change';
-import { type ErrorBody, mapErrors } from '@/core/errors';
+import { mapErrors, serverMessageOf } from '@/core/errors';
 import { mngmtHttp } from '@/core/http';
 import { type RequestID, RequestsQueryKeys } from './requests';
 
@@ -27,7 +26,7 @@ type StatusChange = {
 };
 
 function tell(failure: unknown) {
-  const message = isAxiosError<ErrorBody>(failure) && failure.response?.data?.message;
+  const message = serverMessageOf(failure);
   if (message) AlertHelper.showError(message);
   else mapErrors(failure);
 }

@@ -1,6 +1,5 @@
 import infoPicture from '@assets/images/infoIcon.webp';
 import { useIsFocused } from '@react-navigation/native';
-import { isAxiosError } from 'axios';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
@@ -12,7 +11,7 @@ import { Picture } from '@/components/Picture';
 import { AppText } from '@/components/text/AppText';
 import { AlertHelper } from '@/core/alerts';
 import BrandConfig from '@/core/config/tenant';
-import { type ErrorBody, isRefusal, isTold, mapErrors } from '@/core/errors';
+import { isRefusal, isTold, mapErrors, serverMessageOf } from '@/core/errors';
 import { useRefetchOnFocus } from '@/core/lists';
 import type { RouteParams, ScreenProps } from '@/core/navigation';
 import { isUserAnOwnerOrTenant, UserRoles, useAbility } from '@/core/permissions';
@@ -27,7 +26,7 @@ import { RedeemOfferModal } from '../components/RedeemOfferModal';
 import { getOffers, type OfferRecord, useOfferDetailsData, useRedeemOffer } from '../data/offers';
 
 function tellMissing(failure: unknown) {
-  const message = isAxiosError<ErrorBody>(failure) && !isTold(failure) && failure.response?.data?.message;
+  const message = !isTold(failure) && serverMessageOf(failure);
   if (typeof message === 'string') AlertHelper.showError(message.replace(']', ''));
   else mapErrors(failure);
 }
