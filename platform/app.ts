@@ -10,6 +10,7 @@ import { createControls } from './controls';
 import { dashboardRoutes } from './dashboards/routes';
 import { directoryRoutes } from './directory/routes';
 import { facilityRoutes } from './facilities/routes';
+import { feeRoutes } from './fees/routes';
 import { fileRoutes } from './files/routes';
 import { leasingRoutes } from './leasing/routes';
 import { subleaseRoutes } from './leasing/subleaseRoutes';
@@ -51,6 +52,7 @@ export function createPlatform() {
   app.route('/', dashboardRoutes);
   app.route('/', directoryRoutes);
   app.route('/', facilityRoutes);
+  app.route('/', feeRoutes);
   app.route('/', fileRoutes);
   app.route('/', leasingRoutes);
   app.route('/', marketCatalogueRoutes);

@@ -12,6 +12,8 @@ import { directoryRecords } from './directory/records';
 import { seedDirectory } from './directory/seed';
 import { facilityRecords } from './facilities/records';
 import { seedFacilities } from './facilities/seed';
+import { feeRecords } from './fees/records';
+import { seedFees } from './fees/seed';
 import { fileRecords } from './files/records';
 import { leasingRecords } from './leasing/records';
 import { seedLeasing } from './leasing/seed';
@@ -48,6 +50,7 @@ const emptyCompany = () => ({
   ...dashboardRecords(),
   ...directoryRecords(),
   ...facilityRecords(),
+  ...feeRecords(),
   ...fileRecords(),
   ...leasingRecords(),
   ...marketAccountRecords(),
@@ -94,6 +97,7 @@ export function createCompany() {
   seedFacilities(company);
   seedDashboards(company);
   seedDirectory(company);
+  seedFees(company);
   return company;
 }
 

@@ -18,6 +18,9 @@ import {
   requestsTabRoutes,
   workflowRoutes,
 } from '@/requests/routes';
+import { feeRoutes } from '@/settings/fees/routes';
+import { marketSettingsRoutes } from '@/settings/marketplace/routes';
+import { moduleSettingsRoutes } from '@/settings/modules/routes';
 import { providerRoutes } from '@/settings/providers/routes';
 import { serviceSettingsRoutes } from '@/settings/services/routes';
 import { parkingRoutes, visitorRequestRoutes, visitorsStackRoutes } from '@/visitors/routes';
@@ -83,6 +86,9 @@ const settings = {
   ...notBuilt('ListSettings', 'SetUpFaceID', 'CompanyProfile'),
   ...serviceSettingsRoutes,
   ...providerRoutes,
+  ...moduleSettingsRoutes,
+  ...feeRoutes,
+  ...marketSettingsRoutes,
   ...settingsAccountRoutes,
   ...settingsSuggestionRoutes,
   ...settingsSurveyRoutes,

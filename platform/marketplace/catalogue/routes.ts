@@ -14,6 +14,7 @@ import {
   refuseField,
 } from '../../common/answers';
 import { flagAsked, list, numberAsked, numbersAsked, pageOf, searched } from '../../common/lists';
+import { allowed } from '../../common/rights';
 import { bothNames, named, say, type Text } from '../../common/words';
 import { addUpload } from '../../files/records';
 import { bathrooms, bedrooms, categories, furnishing, unitAmenities } from '../../properties/catalogue';
@@ -189,6 +190,24 @@ routes.post('/favorites', async context => {
 });
 
 // The deposit
+
+const bankAccountBody = z.strictObject({
+  beneficiary_name: z.string().min(1),
+  bank_name: z.string().min(1),
+  account_number: z.string().regex(/^\d{14,20}$/),
+  iban: z.string().regex(/^SA\d{22,28}$/),
+});
+
+routes.get('/admin/settings/banks', context => {
+  allowed(context, 'VIEW', 'marketPlaces');
+  return ok(context, context.var.company.bankAccount);
+});
+
+routes.post('/admin/settings/banks/store', async context => {
+  allowed(context, 'UPDATE', 'marketPlaces');
+  context.var.company.bankAccount = await bodyOf(context, bankAccountBody);
+  return ok(context, null, ['تم حفظ بيانات الحساب البنكي', 'The bank details have been saved']);
+});
 
 older.get('/api/marketplace/settings', context => ok(context, context.var.company.bankAccount));
 

@@ -12,6 +12,7 @@ import {
   NoResultFoundIcon,
   NoTypesIcon,
   NoVisitIcon,
+  SearchMarkWithPaper,
   ServiceProviderNoData,
   ServiceProviderOffersNoData,
 } from '@/icons/emptyStates';
@@ -29,6 +30,7 @@ const pictures = {
   building: <OneBuildingIcon width={64} height={64} />,
   noTypes: <NoTypesIcon />,
   contact: <FileWithSearchIcon />,
+  fees: <SearchMarkWithPaper />,
 };
 
 export type NoDataType = keyof typeof pictures;

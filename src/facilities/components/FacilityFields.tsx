@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { Controller, useController, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { AllDayField } from '@/components/forms/AllDayField';
 import { CheckboxField } from '@/components/forms/CheckboxField';
 import { CounterField } from '@/components/forms/CounterField';
 import { RadioField } from '@/components/forms/RadioField';
@@ -86,15 +87,7 @@ export function WorkingHours({ form, initial }: Resetting) {
 
   return (
     <Section title={t('newProfile.facilities.setWorkingHours')}>
-      <RadioField
-        control={control}
-        name="hours"
-        options={[
-          { value: 'ALL_DAY', title: t('newProfile.facilities.allDay') },
-          { value: 'CUSTOM', title: t('newProfile.facilities.custom') },
-        ]}
-        onChange={follow}
-      />
+      <AllDayField control={control} name="hours" onChange={follow} />
       {isCustom && hour('start_time', t('newProfile.facilities.startTime'))}
       {isCustom && hour('end_time', t('newProfile.facilities.endTime'))}
     </Section>

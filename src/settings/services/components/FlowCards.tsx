@@ -1,21 +1,18 @@
 import { useNavigation } from '@react-navigation/native';
-import type { PropsWithChildren } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
-import { NumberPicker } from '@/components/buttons/NumberPicker';
 import { CheckBoxGroup, Checkbox } from '@/components/inputs/CheckBoxGroup';
 import { MainInput } from '@/components/inputs/MainInput';
-import { RadioController } from '@/components/inputs/RadioController';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { AppText } from '@/components/text/AppText';
-import { ErrorText } from '@/components/text/ErrorText';
 import { ShadowView } from '@/components/text/ShadowView';
 import { useCompanyNumberData } from '@/core/companyProfile';
 import { KivoColors } from '@/core/theme/palette';
 import { rS, rV } from '@/core/theme/scale';
 import { textStyles } from '@/core/theme/textStyles';
 import { getArrow } from '@/icons/marketplace';
+import { CapacityCard, Radios, RuleCard } from '../../components/choices';
 import {
   type CapacityData,
   hidingRules,
@@ -27,36 +24,6 @@ import {
   visibilitiesOf,
   visibilityRules,
 } from '../data/flowForm';
-
-const Card = ({ title, subtitle, children }: PropsWithChildren<{ title: string; subtitle?: string }>) => (
-  <ShadowView hasPaddingHorizontal hasPaddingVertical>
-    <View role="group" aria-label={title} style={styles.card}>
-      <AppText role="heading" variation="mediumButton_black">
-        {title}
-      </AppText>
-      {!!subtitle && <AppText variation="smallText">{subtitle}</AppText>}
-      {children}
-    </View>
-  </ShadowView>
-);
-
-type Option = { key: string; name: string };
-
-const Radios = ({
-  options,
-  chosen,
-  onChoose,
-}: {
-  options: Option[];
-  chosen: string;
-  onChoose: (key: string) => void;
-}) => (
-  <View role="radiogroup" style={styles.radios}>
-    {options.map(({ key, name }) => (
-      <RadioController key={key} name={key} title={name} type={chosen} setType={onChoose} />
-    ))}
-  </View>
-);
 
 function WarningText({ message }: { message: string }) {
   const { t } = useTranslation();
@@ -89,7 +56,7 @@ export function NumberVisibilityCard({ numbersVisibility, setNumbersVisibility }
   const unified = 'show_unified_number_only';
 
   return (
-    <Card title={t('numberVisibility')} subtitle={t('numberVisibilityDescription')}>
+    <RuleCard title={t('numberVisibility')} subtitle={t('numberVisibilityDescription')}>
       <CheckBoxGroup
         noBorder
         isMarketFilter={false}
@@ -104,7 +71,7 @@ export function NumberVisibilityCard({ numbersVisibility, setNumbersVisibility }
       />
       {profile.isSuccess && !number && <WarningText message={t('toSelectOptionText')} />}
       {profile.isLoadingError && <LoadFailedLine onRetry={profile.refetch} />}
-    </Card>
+    </RuleCard>
   );
 }
 
@@ -117,7 +84,7 @@ export function SubmitRequestBeforeCard({ submitRequests, setSubmitRequests }: S
   const { t } = useTranslation();
   const { submit_request_before_type: unit, submit_request_before_value: value } = submitRequests;
   return (
-    <Card title={t('submitRequestBefore')}>
+    <RuleCard title={t('submitRequestBefore')}>
       <Radios
         options={[
           { key: 'hour', name: t('hour') },
@@ -134,72 +101,44 @@ export function SubmitRequestBeforeCard({ submitRequests, setSubmitRequests }: S
           onChangeText: text => setSubmitRequests({ ...submitRequests, submit_request_before_value: text }),
         }}
       />
-    </Card>
+    </RuleCard>
   );
 }
 
-type CapacityCardProps = {
-  title: string;
-  subtitle: string;
+type RequestCapacityProps = {
   capacityData: CapacityData;
   setCapacityData: (capacityData: CapacityData) => void;
-  errors?: { capacity_value?: string | string[] | null };
-} & (
-  | { isNumberPicker?: false; options: Option[] }
-  /** A limit for one day, set in steps. */
-  | { isNumberPicker: true; dailyLimitNumber?: number; setDailyLimitNumber: (limit: number) => void }
-);
+};
 
-/** No limit, or so many in a period. */
-export function CapacityCard({
-  title,
-  subtitle,
-  capacityData,
-  setCapacityData,
-  errors,
-  ...limit
-}: CapacityCardProps) {
+/** No limit, or so many requests in a period. */
+export function RequestCapacityCard({ capacityData, setCapacityData }: RequestCapacityProps) {
   const { t } = useTranslation();
   const change = (part: Partial<CapacityData>) => setCapacityData({ ...capacityData, ...part });
   return (
-    <Card title={title} subtitle={subtitle}>
+    <CapacityCard
+      title={t('capacity')}
+      subtitle={t('capacityDescription')}
+      chosen={capacityData.capacity_type}
+      onChoose={key => change(key === 'custom' ? { capacity_type: key } : noLimit)}
+    >
       <Radios
         options={[
-          { key: 'nolimit', name: t('noLimit') },
-          { key: 'custom', name: t('custom') },
+          { key: 'day', name: t('serviceFlowRules.daily') },
+          { key: 'hour', name: t('serviceFlowRules.hourly') },
+          { key: 'week', name: t('serviceFlowRules.weekly') },
         ]}
-        chosen={capacityData.capacity_type}
-        onChoose={key => change(key === 'custom' ? { capacity_type: key } : noLimit)}
+        chosen={capacityData.capacity_custom_type}
+        onChoose={key => change({ capacity_custom_type: key })}
       />
-      {capacityData.capacity_type === 'custom' && (
-        <>
-          {limit.isNumberPicker ? (
-            <NumberPicker
-              fieldName="limit"
-              value={limit.dailyLimitNumber ?? 1}
-              setValue={(_field, number) => limit.setDailyLimitNumber(number)}
-            />
-          ) : (
-            <>
-              <Radios
-                options={limit.options}
-                chosen={capacityData.capacity_custom_type}
-                onChoose={key => change({ capacity_custom_type: key })}
-              />
-              <MainInput
-                options={{
-                  value: String(capacityData.capacity_value),
-                  placeholder: t('enterCapacity'),
-                  keyboardType: 'decimal-pad',
-                  onChangeText: text => change({ capacity_value: text }),
-                }}
-              />
-            </>
-          )}
-          <ErrorText error={{ message: [errors?.capacity_value ?? []].flat().join('\n') }} />
-        </>
-      )}
-    </Card>
+      <MainInput
+        options={{
+          value: String(capacityData.capacity_value),
+          placeholder: t('enterCapacity'),
+          keyboardType: 'decimal-pad',
+          onChangeText: text => change({ capacity_value: text }),
+        }}
+      />
+    </CapacityCard>
   );
 }
 
@@ -234,7 +173,6 @@ export function PermissionsCard({ permissionData, setPermissionData }: Permissio
 
 const styles = StyleSheet.create({
   card: { gap: rV(8) },
-  radios: { flexDirection: 'row', flexWrap: 'wrap', marginStart: -10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: rS(12) },
   fill: { flex: 1 },
   last: { marginEnd: 0 },

@@ -1,21 +1,12 @@
 import type { TFunction } from 'i18next';
 import { z } from 'zod';
 import type { AvailableForScope, PropertyType } from '@/contacts/data/assignment';
-import { readTime } from '@/core/dates';
-import type { WeekDay } from '@/core/days';
 import type { ServiceSubcategoryRecord } from '@/requests/data/categories';
+import { isEndTimeAfterStartTime, workingTimes } from '../../data/workingTimes';
 
-function minutesOf(time: string) {
-  const { hour = 0, minute = 0 } = readTime(time) ?? {};
-  return hour * 60 + minute;
-}
-
-const fields = z.object({
+const fields = workingTimes.extend({
   name_en: z.string(),
   name_ar: z.string(),
-  working_days: z.custom<WeekDay[]>(),
-  hours: z.enum(['ALL_DAY', 'CUSTOM']),
-  times: z.object({ start: z.string(), end: z.string() }),
   available_for: z.custom<AvailableForScope>(),
 });
 
@@ -29,7 +20,7 @@ export const subcategorySchema = (t: TFunction) =>
     if (!name_ar) refuse('name_ar', t('subcategoryArabicNameRequired'));
     if (hours === 'CUSTOM') {
       if (!times.start || !times.end) return refuse('times', t('startEndTimeError'));
-      if (minutesOf(times.start) > minutesOf(times.end)) refuse('times', t('tenant.errorEndTime'));
+      if (isEndTimeAfterStartTime(times)) refuse('times', t('tenant.errorEndTime'));
     }
     if (!working_days.length) refuse('working_days', t('newProfile.facilities.pleaseSelectWorkingDays'));
     if (!available_for.length) refuse('available_for', t('newProfile.facilities.pleaseSelectProperty'));

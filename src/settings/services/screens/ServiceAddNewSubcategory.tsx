@@ -1,5 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useForm } from 'react-hook-form';
+import { FormProvider, useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { FormPage } from '@/components/forms/FormPage';
 import { SafeView } from '@/components/frame/SafeView';
@@ -8,7 +8,8 @@ import { IconTextInputController } from '@/components/inputs/IconTextInputContro
 import { Loaded } from '@/components/lists/Loaded';
 import type { ScreenProps } from '@/core/navigation';
 import { type ServiceSubcategoryRecord, useServiceSubcategoryDetailsData } from '@/requests/data/categories';
-import { AvailableFor, WorkingDays, WorkingHours } from '../components/SubcategoryFields';
+import { WorkingDays, WorkingHours } from '../../components/workingTimes';
+import { AvailableFor } from '../components/AvailableFor';
 import { useAddSubcategory, useUpdateSubcategory } from '../data/subcategories';
 import {
   type SubcategoryValues,
@@ -57,9 +58,11 @@ function Form({ route, navigation, record }: Props & { record?: ServiceSubcatego
     <FormPage form={form} change={record ? update : add} onSave={save}>
       <IconTextInputController {...name} name="name_en" title={t('subcategoryName*')} />
       <IconTextInputController {...name} name="name_ar" title={t('subcategoryArabicName*')} />
-      <WorkingDays form={form} />
-      <WorkingHours form={form} />
-      <AvailableFor form={form} />
+      <FormProvider {...form}>
+        <WorkingDays />
+        <WorkingHours />
+      </FormProvider>
+      <AvailableFor control={form.control} />
     </FormPage>
   );
 }

@@ -11,9 +11,9 @@ import { AlertHelper } from '@/core/alerts';
 import type { ScreenProps } from '@/core/navigation';
 import type { ServiceFlowSettingsRecord } from '@/requests/data/categories';
 import {
-  CapacityCard,
   NumberVisibilityCard,
   PermissionsCard,
+  RequestCapacityCard,
   SubmitRequestBeforeCard,
 } from '../components/FlowCards';
 import { useServiceFlowDetailsData, useUpdateNumbersVisibility } from '../data/flow';
@@ -86,17 +86,7 @@ function Form({ route, navigation, record }: Props & { record: ServiceFlowSettin
           control={control}
           name="capacityData"
           render={({ field }) => (
-            <CapacityCard
-              title={t('capacity')}
-              subtitle={t('capacityDescription')}
-              options={[
-                { key: 'day', name: t('serviceFlowRules.daily') },
-                { key: 'hour', name: t('serviceFlowRules.hourly') },
-                { key: 'week', name: t('serviceFlowRules.weekly') },
-              ]}
-              capacityData={field.value}
-              setCapacityData={field.onChange}
-            />
+            <RequestCapacityCard capacityData={field.value} setCapacityData={field.onChange} />
           )}
         />
         <Controller

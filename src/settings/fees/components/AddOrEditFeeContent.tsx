@@ -1,0 +1,69 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useForm } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { MainButton } from '@/components/buttons/MainButton';
+import { useSave } from '@/components/forms/useSave';
+import { IconTextInputController } from '@/components/inputs/IconTextInputController';
+import { closeSheet } from '@/components/sheets/SheetModal';
+import { gutter, IS_RTL, rV } from '@/core/theme/scale';
+import { SheetHeading } from '@/marketplace/components/SheetHeading';
+import { addOrEditFeesSchema } from '../data/feeForm';
+import { type FeeCategoryItem, useAddFee, useUpdateFee } from '../data/fees';
+
+export const ADD_FEE_SHEET_ID = 'ADD_FEE_SHEET_ID';
+
+const close = () => void closeSheet(ADD_FEE_SHEET_ID);
+
+/** Each field speaks its own language, from its own side, whatever the language of the application. */
+const fields = [
+  { name: 'arabic_fee_name', title: 'اسم الرسوم باللغة العربية*', placeholder: 'أدخل الإسم', side: 'right' },
+  { name: 'english_fee_name', title: 'Fess Name in English*', placeholder: 'Enter Name', side: 'left' },
+] as const;
+
+/** The names of a new category, or of `feeItem`. */
+export function AddOrEditFeeContent({ feeItem }: { feeItem?: FeeCategoryItem }) {
+  const { t } = useTranslation();
+  const form = useForm({
+    defaultValues: { arabic_fee_name: feeItem?.nameAr ?? '', english_fee_name: feeItem?.nameEn ?? '' },
+    resolver: zodResolver(addOrEditFeesSchema(t)),
+  });
+  const add = useAddFee();
+  const update = useUpdateFee();
+  const { save, isSaving } = useSave({
+    form,
+    change: feeItem ? update : add,
+    onSave: ({ english_fee_name: name_en, arabic_fee_name: name_ar }) => {
+      const call = { body: { name_en, name_ar }, onSuccess: close };
+      if (feeItem) update.mutate({ ...call, id: feeItem.id });
+      else add.mutate(call);
+    },
+  });
+
+  return (
+    <View style={styles.sheet}>
+      <SheetHeading title={t(feeItem ? 'editFees' : 'addNewFees')} onClose={close} />
+      {fields.map(({ side, ...field }) => (
+        <IconTextInputController
+          key={field.name}
+          {...field}
+          control={form.control}
+          headerTitleStyle={{
+            alignSelf: (side === 'right') === IS_RTL ? 'flex-start' : 'flex-end',
+            writingDirection: side === 'right' ? 'rtl' : 'ltr',
+          }}
+          textInputStyle={{ textAlign: side }}
+        />
+      ))}
+      <MainButton
+        variation="textSolid"
+        title={t('common.save')}
+        loading={isSaving}
+        // A saved form can still be pressed while its sheet slides away.
+        onPress={add.isSuccess || update.isSuccess ? undefined : save}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ sheet: { gap: rV(16), padding: gutter } });

@@ -1,0 +1,19 @@
+import type { TFunction } from 'i18next';
+import { z } from 'zod';
+
+export function addOrEditFeesSchema(t: TFunction) {
+  const name = (missing: string, letters: RegExp, otherLetters: string) =>
+    z.string().trim().min(1, missing).regex(letters, otherLetters).max(20, t('nameCannotExceed20Characters'));
+  return z.object({
+    arabic_fee_name: name(
+      t('arabicNameIsRequired'),
+      /^[\u0600-\u06FF\d\s]*$/,
+      t('nameCanOnlyContainArabicLettersNumbersAndSpace'),
+    ),
+    english_fee_name: name(
+      t('englishNameIsRequired'),
+      /^[a-zA-Z\d\s]*$/,
+      t('nameCanOnlyContainLettersNumbersAndSpace'),
+    ),
+  });
+}

@@ -1,0 +1,51 @@
+import { useChange } from '@/core/change';
+import { pathTo } from '@/core/client';
+import { mngmtHttp } from '@/core/http';
+import { usePagedList } from '@/core/lists';
+import { catchHandler } from '@/core/marketHttp';
+import type { FromServer } from '@/core/records';
+import { i18n } from '@/localization/i18n';
+
+export type FeeBody = { name_en: string; name_ar: string };
+
+/** A kind of fee that a lease may carry beside its rent. */
+export type FeeCategoryRecord = FromServer<{ id: number } & FeeBody>;
+
+const transformFeeDomainToDto = (records: FeeCategoryRecord[]) =>
+  records.map(({ id, name_en, name_ar }) => ({ id, nameEn: name_en ?? '', nameAr: name_ar ?? '' }));
+
+export type FeeCategoryItem = ReturnType<typeof transformFeeDomainToDto>[number];
+
+const path = '/rf/additional-fees';
+const lists = ['leasingList'];
+const change = { refreshes: [lists], tell: catchHandler };
+
+export const useLeasingSettingsListData = ({ search }: { search: string }) =>
+  usePagedList({
+    queryKey: [...lists, { search }],
+    path,
+    params: { is_paginate: 1, search: search || undefined, active: 1 },
+    select: transformFeeDomainToDto,
+    gcTime: 30_000,
+  });
+
+export const useAddFee = () =>
+  useChange({
+    ...change,
+    send: ({ body }: { body: FeeBody }) => mngmtHttp.post(path, body),
+    success: i18n.t('feeAddedSuccessfully'),
+  });
+
+export const useUpdateFee = () =>
+  useChange({
+    ...change,
+    send: ({ id, body }: { id: number; body: FeeBody }) => mngmtHttp.put(pathTo(path, id), body),
+    success: i18n.t('feeUpdatedSuccessfully'),
+  });
+
+export const useDeleteFee = () =>
+  useChange({
+    ...change,
+    send: ({ feeID }: { feeID: number }) => mngmtHttp.delete(pathTo(path, feeID)),
+    success: i18n.t('feeDeletedSuccessfully'),
+  });

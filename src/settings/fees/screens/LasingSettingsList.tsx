@@ -1,0 +1,140 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Dialog } from '@/components/alerts/Dialog';
+import { QuestionCard } from '@/components/alerts/Question';
+import { MainButton } from '@/components/buttons/MainButton';
+import { Plus } from '@/components/buttons/Plus';
+import { KivoSearchInputWithFilter } from '@/components/filters/KivoSearchInputWithFilter';
+import { Header } from '@/components/frame/Header';
+import { SafeView } from '@/components/frame/SafeView';
+import { EndlessList } from '@/components/lists/EndlessList';
+import { NoDataContent } from '@/components/lists/NoDataContent';
+import { openSheet, SheetModal } from '@/components/sheets/SheetModal';
+import { AppText } from '@/components/text/AppText';
+import type { ScreenProps } from '@/core/navigation';
+import { KivoColors } from '@/core/theme/palette';
+import { IS_RTL, rV } from '@/core/theme/scale';
+import { PenIcon, TrashIcon, XIconInCircle } from '@/icons/general';
+import { ADD_FEE_SHEET_ID, AddOrEditFeeContent } from '../components/AddOrEditFeeContent';
+import { type FeeCategoryItem, useDeleteFee, useLeasingSettingsListData } from '../data/fees';
+
+/** The company's categories of additional leasing fees. */
+export default function LasingSettingsList({ navigation }: ScreenProps<'LasingSettingsList'>) {
+  const { t } = useTranslation();
+  const [search, setSearch] = useState('');
+  const list = useLeasingSettingsListData({ search });
+  const [edited, setEdited] = useState<FeeCategoryItem>();
+  const [deletedID, setDeletedID] = useState<number>();
+
+  const openForm = (item?: FeeCategoryItem) => {
+    setEdited(item);
+    void openSheet(ADD_FEE_SHEET_ID);
+  };
+
+  return (
+    <SafeView>
+      <Header name={t('leasingSettings')} navigation={navigation} />
+      <KivoSearchInputWithFilter
+        hasFilter={false}
+        inputOptions={{ value: search, onChangeText: setSearch }}
+      />
+      <EndlessList
+        list={list}
+        empty={<EmptyLeasings onAddPress={() => openForm()} />}
+        customContentContainerStyle={styles.rows}
+        renderItem={({ item }) => (
+          <LeaseItem
+            {...item}
+            onEditPress={() => openForm(item)}
+            onDeletePress={() => setDeletedID(item.id)}
+          />
+        )}
+      />
+      {list.data?.length !== 0 && <Plus onPress={() => openForm()} />}
+      <SheetModal id={ADD_FEE_SHEET_ID}>
+        <AddOrEditFeeContent key={edited?.id} feeItem={edited} />
+      </SheetModal>
+      <DeleteFee feeID={deletedID} onClose={() => setDeletedID(undefined)} />
+    </SafeView>
+  );
+}
+
+type LeaseItemProps = FeeCategoryItem & { onEditPress: () => void; onDeletePress: () => void };
+
+function LeaseItem({ nameAr, nameEn, onEditPress, onDeletePress }: LeaseItemProps) {
+  const { t } = useTranslation();
+  const name = IS_RTL ? nameAr : nameEn;
+  const button = (action: string, onPress: () => void) =>
+    ({ role: 'button', 'aria-label': `${action} ${name}`, onPress, style: styles.icon }) as const;
+  return (
+    <View style={styles.row}>
+      <AppText variation="mediumButton_black" style={styles.name}>
+        {name}
+      </AppText>
+      <Pressable {...button(t('common.edit'), onEditPress)}>
+        <PenIcon fill={KivoColors.kivo_primary_main} />
+      </Pressable>
+      <Pressable {...button(t('delete'), onDeletePress)}>
+        <TrashIcon />
+      </Pressable>
+    </View>
+  );
+}
+
+function EmptyLeasings({ onAddPress }: { onAddPress: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <NoDataContent
+      type="fees"
+      title={t('feeCategoryListEmpty')}
+      subTitle={t('createYourFirstFeeToGetStarted')}
+    >
+      <MainButton
+        variation="textSolid"
+        title={t('myUnits.addNew')}
+        onPress={onAddPress}
+        styleButton={styles.add}
+      />
+    </NoDataContent>
+  );
+}
+
+/** Asks while there is a `feeID`, and stays after a failure. */
+function DeleteFee({ feeID, onClose }: { feeID?: number; onClose: () => void }) {
+  const { t } = useTranslation();
+  const remove = useDeleteFee();
+  return (
+    <Dialog visible={feeID !== undefined} onRequestClose={onClose} onTouchOutside={onClose}>
+      <QuestionCard
+        picture={<XIconInCircle />}
+        title={t('deleteFee')}
+        text={t('deleteFeeWarning')}
+        textStyle={styles.ink}
+        answer={{
+          variation: 'textSolid',
+          loading: remove.isPending,
+          onPress: () => feeID !== undefined && remove.mutate({ feeID, onSuccess: onClose }),
+          styleButton: styles.yes,
+        }}
+        cancel={{ onPress: onClose, styleTitle: styles.ink }}
+      />
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { gap: 0, paddingTop: 0 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: rV(6),
+    borderBottomWidth: 3,
+    borderBottomColor: KivoColors.kivo_grey_100,
+  },
+  name: { flex: 1 },
+  icon: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  add: { alignSelf: 'stretch', marginTop: rV(20) },
+  ink: { color: KivoColors.kivo_text_primary },
+  yes: { backgroundColor: KivoColors.kivo_system_error_main },
+});

@@ -1,0 +1,19 @@
+import { defineRoutes } from '@/core/navigation';
+
+export type MarketSettingsRoutes = {
+  MarketPlaceSettings: undefined;
+  MarketPlaceBankDetails: undefined;
+  MarketPlaceVisitsSettings: undefined;
+};
+
+export const marketSettingsRoutes = defineRoutes<MarketSettingsRoutes>({
+  MarketPlaceSettings: () => import('./screens/MarketPlaceSettings'),
+  MarketPlaceBankDetails: () => import('./screens/MarketPlaceBankDetails'),
+  MarketPlaceVisitsSettings: () => import('./screens/MarketPlaceVisitsSettings'),
+});
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends MarketSettingsRoutes {}
+  }
+}
