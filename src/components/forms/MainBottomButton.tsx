@@ -1,9 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { BottomBar } from '@/components/buttons/BottomBar';
 import { MainButton } from '@/components/buttons/MainButton';
-import { SharedStyles } from '@/components/text/SharedStyles';
-import { KivoColors } from '@/core/theme/palette';
-import { gutter, rS, rvMatch } from '@/core/theme/scale';
 
 type MainBottomButtonProps = {
   title: string;
@@ -22,7 +19,7 @@ export const MainBottomButton = ({
   mainButtonLoading,
   children,
 }: MainBottomButtonProps) => (
-  <View style={styles.bar}>
+  <BottomBar isRow hasShadow>
     {children}
     <MainButton
       variation="textSolid"
@@ -30,20 +27,7 @@ export const MainBottomButton = ({
       onPress={onPress}
       disabled={disabled}
       loading={mainButtonLoading}
-      styleButton={styles.button}
+      styleButton={{ flex: 1 }}
     />
-  </View>
+  </BottomBar>
 );
-
-const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    gap: rS(12),
-    paddingHorizontal: gutter,
-    paddingTop: 12,
-    paddingBottom: rvMatch(12, 20),
-    backgroundColor: KivoColors.white,
-    ...SharedStyles.shadowAndroid,
-  },
-  button: { flex: 1 },
-});

@@ -2,17 +2,16 @@ import { useNavigation } from '@react-navigation/native';
 import { type UseQueryResult, useIsMutating } from '@tanstack/react-query';
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Dialog } from '@/components/alerts/Dialog';
+import { BottomBar } from '@/components/buttons/BottomBar';
 import { MainButton } from '@/components/buttons/MainButton';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { Loaded } from '@/components/lists/Loaded';
 import { isSet } from '@/components/people/contacts';
 import { ScrollableView } from '@/components/text/ScrollableView';
-import { SharedStyles } from '@/components/text/SharedStyles';
-import { KivoColors } from '@/core/theme/palette';
-import { gutter, rV, rvMatch } from '@/core/theme/scale';
+import { rV } from '@/core/theme/scale';
 import { PenIcon } from '@/icons/general';
 import { useChangeStatus } from '../data/activation';
 import type { ContactPath } from '../data/kinds';
@@ -83,7 +82,7 @@ function AccountStatus({ type, user: { id, active } }: { type: ContactPath; user
   const isBusy = useIsMutating() > 0;
 
   return (
-    <View style={styles.bar}>
+    <BottomBar hasShadow>
       {isActive ? (
         <RenderActionButtons
           text={t('ViewTenant.deactivateAccount')}
@@ -101,17 +100,10 @@ function AccountStatus({ type, user: { id, active } }: { type: ContactPath; user
       <Dialog visible={isAsking && (!isActive || isBusy)} onRequestClose={close}>
         <ActivateUserContent type={type} userID={id} onNoPress={close} />
       </Dialog>
-    </View>
+    </BottomBar>
   );
 }
 
 const styles = StyleSheet.create({
   sections: { gap: rV(20), paddingTop: rV(8), paddingBottom: rV(30) },
-  bar: {
-    paddingHorizontal: gutter,
-    paddingTop: 12,
-    paddingBottom: rvMatch(12, 20),
-    backgroundColor: KivoColors.white,
-    ...SharedStyles.shadowAndroid,
-  },
 });

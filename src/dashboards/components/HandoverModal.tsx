@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
+import { BottomBar } from '@/components/buttons/BottomBar';
 import { MainButton } from '@/components/buttons/MainButton';
 import { IconTextInput } from '@/components/inputs/IconTextInput';
 import { IconTextInputController } from '@/components/inputs/IconTextInputController';
@@ -103,14 +104,14 @@ export function HandoverModal({
           {agreement.message_bottom}
         </AppText>
       </ScrollView>
-      <View style={styles.footer}>
+      <BottomBar>
         <MainButton
           variation="textSolid"
           title={t('dashboard.ownerHandover.agree')}
           loading={isSignHandoverLoading}
           onPress={agree}
         />
-      </View>
+      </BottomBar>
       <Pressable
         role="button"
         aria-label={t('dashboard.ownerFlow.close')}
@@ -146,12 +147,6 @@ const styles = StyleSheet.create({
     borderColor: KivoColors.kivo_grey_200,
   },
   locked: { color: KivoColors.kivo_grey_700 },
-  footer: {
-    paddingHorizontal: gutter,
-    paddingVertical: 12,
-    borderTopWidth: 1,
-    borderTopColor: KivoColors.kivo_grey_100,
-  },
   cross: {
     position: 'absolute',
     top: 12,

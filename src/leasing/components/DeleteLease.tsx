@@ -3,13 +3,13 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { CustomAlert } from '@/components/alerts/CustomAlert';
 import { UpdateAppContent } from '@/components/alerts/UpdateAppContent';
+import { evenly } from '@/components/buttons/BottomBar';
 import { MainButton } from '@/components/buttons/MainButton';
 import { KivoColors } from '@/core/theme/palette';
 import { rV } from '@/core/theme/scale';
 import { theme } from '@/core/theme/theme';
 import { TickInCircle } from '@/icons/general';
 import { useDeleteLease } from '../data/leaseDetails';
-import { evenly } from './cardParts';
 
 /** The button that deletes a lease, with its question before and its word afterwards. */
 export function DeleteLease({ id, onDeleted }: { id: number | string; onDeleted: () => void }) {

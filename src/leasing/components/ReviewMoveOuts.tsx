@@ -2,6 +2,7 @@ import type { ParseKeys } from 'i18next';
 import { type ComponentProps, type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { BottomBar, evenly } from '@/components/buttons/BottomBar';
 import { MainButton } from '@/components/buttons/MainButton';
 import { ContactCallSection } from '@/components/people/ContactCallSection';
 import { fullNameOf } from '@/components/people/contacts';
@@ -18,7 +19,7 @@ import { ExclamationInCircle, InfoIcon } from '@/icons/general';
 import { isOfCompany, type LeaseRecord } from '../data/leaseDetails';
 import { endingTexts, refundOf } from '../data/moveOut';
 import { genderName, localName } from '../data/rows';
-import { BottomBar, DocumentGrid, evenly, Heading } from './cardParts';
+import { DocumentGrid, Heading } from './cardParts';
 import { Confirmation } from './dialogs';
 
 type OfLease = { leaseData?: LeaseRecord };
@@ -213,7 +214,7 @@ function TerminateOrMoveOutPrompt({ isTerminate, isSending, onConfirmPress }: Pr
   const [isAsking, setIsAsking] = useState(false);
   const texts = endingTexts(isTerminate);
   return (
-    <BottomBar>
+    <BottomBar isRow>
       <MainButton
         variation="textBordered_red"
         title={t(texts.title)}

@@ -4,7 +4,6 @@ import { DocumentItem } from '@/components/media/DocumentItem';
 import { AppText } from '@/components/text/AppText';
 import { Line } from '@/components/text/Line';
 import { paddingHorizontal } from '@/components/text/SharedStyles';
-import { KivoColors } from '@/core/theme/palette';
 import { gutter, phoneWidth, rS, rV, WP } from '@/core/theme/scale';
 import { FileIcon } from '@/icons/general';
 import type { LegalRepresentative } from '../data/leaseDetails';
@@ -42,17 +41,6 @@ export const CardFoot = ({ children }: PropsWithChildren) => (
   </>
 );
 
-/** The buttons of a screen, side by side under its scrolling content. */
-export const BottomBar = ({ children }: PropsWithChildren) => (
-  <>
-    <Line />
-    <View style={[styles.buttons, styles.bar]}>{children}</View>
-  </>
-);
-
-/** For buttons that share a row evenly. */
-export const evenly = { flex: 1, paddingHorizontal: rS(8) };
-
 const tileGap = WP(3);
 const tileWidth = Math.floor((phoneWidth - 2 * (gutter + paddingHorizontal + tileGap)) / 3);
 
@@ -71,6 +59,5 @@ const styles = StyleSheet.create({
   grown: { flex: 1, alignSelf: 'center' },
   line: { marginVertical: rV(12) },
   buttons: { flexDirection: 'row', gap: rS(12) },
-  bar: { paddingHorizontal: gutter, paddingVertical: 12, backgroundColor: KivoColors.white },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: tileGap, marginTop: rV(16) },
 });

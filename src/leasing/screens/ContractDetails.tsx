@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { BottomBar, evenly } from '@/components/buttons/BottomBar';
 import { MainButton } from '@/components/buttons/MainButton';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
@@ -19,7 +20,7 @@ import { AbilityActions, AbilitySubjects, Can } from '@/core/permissions';
 import { KivoColors } from '@/core/theme/palette';
 import { rV } from '@/core/theme/scale';
 import { LeaseStatusNames, renderLeaseStatusColors } from '@/properties/data/statuses';
-import { BottomBar, CardFoot, CardHead, evenly, Heading } from '../components/cardParts';
+import { CardFoot, CardHead, Heading } from '../components/cardParts';
 import { ComingSoon } from '../components/dialogs';
 import { type ContractRecord, tellFailure, useContractData } from '../data/contracts';
 
@@ -54,7 +55,7 @@ export default function ContractDetails({ route, navigation }: ScreenProps<'Cont
           <ContactCallSection item={{ ...tenant, phone_number: tenant?.full_phone_number }} />
         </ScrollableView>
         <Can I={AbilityActions.MOVE_OUT_TENANT_TO_LEASE} a={AbilitySubjects.LEASES_SUBJECT}>
-          <BottomBar>
+          <BottomBar isRow>
             <MainButton
               variation="textNoFill"
               title={t('ContractDetails.moveout')}

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { priceOf } from '@/accounting/data/amounts';
+import { BottomBar, evenly } from '@/components/buttons/BottomBar';
 import { MainButton } from '@/components/buttons/MainButton';
 import { NavButtonWithArrow } from '@/components/buttons/NavButtonWithArrow';
 import { Header } from '@/components/frame/Header';
@@ -24,7 +25,7 @@ import { InfoIcon } from '@/icons/general';
 import { unitFacts } from '@/properties/components/PropertiesListItem';
 import { PropertyCard } from '@/properties/components/PropertyCard';
 import { renderLeaseStatusColors } from '@/properties/data/statuses';
-import { BottomBar, evenly, Heading } from '../components/cardParts';
+import { Heading } from '../components/cardParts';
 import { DeleteLease } from '../components/DeleteLease';
 import {
   canBeTerminated,
@@ -85,7 +86,7 @@ export default function LeaseDetails({ route: { params }, navigation }: ScreenPr
           )}
           <SecondaryButtons lease={lease} />
         </ScrollableView>
-        <BottomBar>
+        <BottomBar isRow>
           <DeleteLease id={params.id} onDeleted={navigation.goBack} />
           {(isTerminate || isMoveOut(lease)) && (
             <MainButton

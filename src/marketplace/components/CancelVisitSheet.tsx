@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { BottomBar } from '@/components/buttons/BottomBar';
 import { MainButton } from '@/components/buttons/MainButton';
 import { IconTextInput } from '@/components/inputs/IconTextInput';
 import { closeSheet, SheetModal } from '@/components/sheets/SheetModal';
-import { KivoColors } from '@/core/theme/palette';
-import { gutter, rS, rV } from '@/core/theme/scale';
+import { gutter, rV } from '@/core/theme/scale';
 import { useCancelVisit } from '../data/visits';
 import { SheetHeading } from './SheetHeading';
 
@@ -45,7 +45,7 @@ export function CancelVisitSheet({ id, visitId, isOfList }: CancelVisitSheetProp
           error={isEmpty ? t('cancelVisitErrorMsg') : null}
         />
       </View>
-      <View style={visitBar}>
+      <BottomBar>
         <MainButton
           variation="textSolid"
           title={t('submit')}
@@ -53,18 +53,9 @@ export function CancelVisitSheet({ id, visitId, isOfList }: CancelVisitSheetProp
           loading={cancellation.isPending}
           onPress={submit}
         />
-      </View>
+      </BottomBar>
     </SheetModal>
   );
 }
 
 const styles = StyleSheet.create({ content: { gap: rV(20), padding: gutter } });
-
-/** The bar of a button at the lower edge. */
-export const visitBar = {
-  paddingHorizontal: gutter,
-  paddingVertical: rS(16),
-  borderTopWidth: 1,
-  borderColor: KivoColors.kivo_grey_100,
-  backgroundColor: KivoColors.white,
-};

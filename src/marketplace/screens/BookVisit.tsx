@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PopUp } from '@/components/alerts/PopUp';
+import { BottomBar } from '@/components/buttons/BottomBar';
 import { MainButton } from '@/components/buttons/MainButton';
 import { MainHeader } from '@/components/frame/MarketHeader';
 import { SafeView } from '@/components/frame/SafeView';
@@ -15,7 +16,6 @@ import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { gutter, rV } from '@/core/theme/scale';
 import { BookingPropertyInformationCard } from '../components/BookingPropertyInformationCard';
-import { visitBar } from '../components/CancelVisitSheet';
 import { TimeSelector } from '../components/TimeSelector';
 import {
   addNewBooking,
@@ -89,7 +89,7 @@ export default function BookVisit({ route, navigation }: ScreenProps<'Book Visit
           setTime={setTime}
         />
       </ScrollView>
-      <View style={visitBar}>
+      <BottomBar>
         <MainButton
           variation="textSolid"
           title={t(edit ? 'update' : 'confirm')}
@@ -97,7 +97,7 @@ export default function BookVisit({ route, navigation }: ScreenProps<'Book Visit
           loading={state === 'sending'}
           onPress={confirm}
         />
-      </View>
+      </BottomBar>
       <PopUp
         isCentered
         variation="successful"

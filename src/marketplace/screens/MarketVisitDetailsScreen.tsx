@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { BottomBar } from '@/components/buttons/BottomBar';
 import { MainButton } from '@/components/buttons/MainButton';
 import { MainHeader } from '@/components/frame/MarketHeader';
 import { SafeView } from '@/components/frame/SafeView';
@@ -13,7 +14,7 @@ import { SharedStyles } from '@/components/text/SharedStyles';
 import { StatusBadge } from '@/components/text/StatusBadge';
 import type { ScreenProps } from '@/core/navigation';
 import { gutter, rS, rV } from '@/core/theme/scale';
-import { CancelVisitSheet, visitBar } from '../components/CancelVisitSheet';
+import { CancelVisitSheet } from '../components/CancelVisitSheet';
 import { visitStyles } from '../components/MarketVisitCard';
 import {
   isScheduled,
@@ -37,13 +38,13 @@ export default function MarketVisitDetailsScreen({ route }: ScreenProps<'MarketV
       <MainHeader title={t('visitDetails')} />
       <Loaded query={visit}>{record => <Cards key={id} visit={record} />}</Loaded>
       {visit.data && isScheduled(visit.data) && (
-        <View style={visitBar}>
+        <BottomBar>
           <MainButton
             variation="textNoFill"
             title={t('cancelVisit')}
             onPress={() => openSheet(SHEET_TYPES.MARKET_VISIT_DETAILS)}
           />
-        </View>
+        </BottomBar>
       )}
       {/* A message may lead this screen to another visit, which is not to be cancelled for this one's reason. */}
       <CancelVisitSheet key={id} id={SHEET_TYPES.MARKET_VISIT_DETAILS} visitId={id} />

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { evenly } from '@/components/buttons/BottomBar';
 import { MainButton } from '@/components/buttons/MainButton';
 import { AppText } from '@/components/text/AppText';
 import { getRequestStatusColors, REQUEST_STATUS } from '@/components/text/requestStatus';
@@ -70,13 +71,13 @@ export function QuotationCard({ request }: { request: ServiceRequestRecord }) {
             title={t('LocationMapComponent.share')}
             buttonIcon={<ShareIcon />}
             onPress={() => onSharePress(invoice)}
-            styleButton={styles.button}
+            styleButton={evenly}
           />
           <MainButton
             variation="textFill"
             title={t('transactionOverview.viewInvoice')}
             onPress={() => openLink(invoice)}
-            styleButton={styles.button}
+            styleButton={evenly}
           />
         </View>
       )}
@@ -110,5 +111,4 @@ const styles = StyleSheet.create({
   centred: { alignItems: 'center' },
   ruled: { paddingTop: 12, borderTopWidth: 1, borderColor: KivoColors.kivo_grey_100 },
   texts: { flex: 1, gap: 2 },
-  button: { flex: 1, paddingHorizontal: rS(8) },
 });

@@ -7,8 +7,7 @@ import { SafeView } from '@/components/frame/SafeView';
 import { Loaded } from '@/components/lists/Loaded';
 import { SharedStyles } from '@/components/text/SharedStyles';
 import { useRefetchOnFocus } from '@/core/lists';
-import { KivoColors } from '@/core/theme/palette';
-import { gutter, rS, rvMatch } from '@/core/theme/scale';
+import { gutter, rS } from '@/core/theme/scale';
 import { type RequestID, type ServiceRequestRecord, useRequestDetailsData } from '../data/requests';
 
 type RequestPageProps = {
@@ -33,6 +32,5 @@ export function RequestPage({ requestID, title, children }: RequestPageProps) {
 
 export const detailsStyles = StyleSheet.create({
   content: { gap: 20, paddingHorizontal: gutter, paddingTop: 12, paddingBottom: 24 },
-  actions: { paddingHorizontal: gutter, paddingBottom: rvMatch(12, 20), backgroundColor: KivoColors.white },
   map: { ...SharedStyles.shadowAndroid, borderRadius: rS(12) },
 });

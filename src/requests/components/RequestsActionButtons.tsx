@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { BottomBar, evenly } from '@/components/buttons/BottomBar';
 import { MainButton } from '@/components/buttons/MainButton';
 import { AlertHelper } from '@/core/alerts';
 import { useAbility } from '@/core/permissions';
@@ -17,14 +18,15 @@ type RequestsActionButtonsProps = RequestPopUps & {
   request: ServiceRequestRecord;
   /** The request's category. */
   serviceSettings?: ServiceCategoryRecord;
-  styleContainer?: StyleProp<ViewStyle>;
+  /** Of a screen, and not of a card. */
+  isAtFoot?: boolean;
 };
 
 /** What the signed-in user can do next with a request, if anything. The buttons carry it out themselves. */
 export function RequestsActionButtons({
   request,
   serviceSettings,
-  styleContainer,
+  isAtFoot,
   ...popUps
 }: RequestsActionButtonsProps) {
   const { t } = useTranslation();
@@ -46,15 +48,15 @@ export function RequestsActionButtons({
       navigation,
     });
 
-  return (
-    <View style={[styles.row, styleContainer]}>
+  const buttons = (
+    <>
       {a && (
         <MainButton
           variation="textNoFill"
           title={a.name}
           disabled={updateAPI.isPending}
           onPress={() => perform(a)}
-          styleButton={styles.button}
+          styleButton={evenly}
         />
       )}
       {b && (
@@ -63,11 +65,12 @@ export function RequestsActionButtons({
           title={b.name}
           loading={updateAPI.isPending}
           onPress={() => perform(b)}
-          styleButton={styles.button}
+          styleButton={evenly}
         />
       )}
-    </View>
+    </>
   );
+  return isAtFoot ? <BottomBar isRow>{buttons}</BottomBar> : <View style={styles.row}>{buttons}</View>;
 }
 
 const styles = StyleSheet.create({
@@ -78,5 +81,4 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: KivoColors.kivo_grey_100,
   },
-  button: { flex: 1, paddingHorizontal: rS(8) },
 });

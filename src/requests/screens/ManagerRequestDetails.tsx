@@ -90,7 +90,7 @@ function Details({ request, category, onCompleted }: DetailsProps) {
         serviceSettings={category}
         onCancelPress={() => setIsCanceling(true)}
         onCompletePress={() => setIsCompleting(true)}
-        styleContainer={detailsStyles.actions}
+        isAtFoot
       />
       <CancelManagerRequestPopUp visible={isCanceling} setVisible={setIsCanceling} request={request} />
       <CompleteManagerRequestPopUp

@@ -116,7 +116,7 @@ function Details({ request, categories }: DetailsProps) {
         request={request}
         serviceSettings={category}
         onCancelPress={() => setIsCanceling(true)}
-        styleContainer={detailsStyles.actions}
+        isAtFoot
       />
       <CancelRequestSheet visible={isCanceling} setVisible={setIsCanceling} request={request} />
       {isResident && <RatingModal request={request} />}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View } from 'react-native';
+import { BottomBar, evenly } from '@/components/buttons/BottomBar';
 import { MainButton } from '@/components/buttons/MainButton';
 import { FormHeading } from '@/components/forms/FormPage';
 import { MainBottomButton } from '@/components/forms/MainBottomButton';
@@ -12,7 +13,6 @@ import { RenderList } from '@/components/lists/RenderList';
 import { PersonRow, Portrait } from '@/components/people/PersonRow';
 import { PopUp } from '@/components/sheets/PopUp';
 import { AppText } from '@/components/text/AppText';
-import { Line } from '@/components/text/Line';
 import BrandConfig from '@/core/config/tenant';
 import type { ScreenProps } from '@/core/navigation';
 import { setSelectedServiceProviderData } from '@/core/store/legacy';
@@ -100,13 +100,12 @@ export default function ServiceProviderList({ route, navigation }: ScreenProps<'
             />
           )}
         />
-        <Line />
-        <View style={styles.buttons}>
+        <BottomBar isRow>
           <MainButton
             variation="textNoFill"
             title={t('common.cancel')}
             onPress={close}
-            styleButton={styles.button}
+            styleButton={evenly}
             styleTitle={styles.primary}
           />
           <MainButton
@@ -114,9 +113,9 @@ export default function ServiceProviderList({ route, navigation }: ScreenProps<'
             title={t('common.add')}
             disabled={selectedServiceID === undefined}
             onPress={keep}
-            styleButton={styles.button}
+            styleButton={evenly}
           />
-        </View>
+        </BottomBar>
       </PopUp>
     </SafeView>
   );
@@ -161,8 +160,6 @@ const styles = StyleSheet.create({
   heading: { marginTop: rV(8), paddingHorizontal: gutter },
   logo: { width: LOGO_SIZE, height: LOGO_SIZE, borderRadius: LOGO_SIZE / 2, resizeMode: 'contain' },
   sheetHeading: { marginTop: -8, marginStart: gutter, marginEnd: rS(56) },
-  buttons: { flexDirection: 'row', gap: rS(12), paddingHorizontal: gutter, paddingVertical: 12 },
-  button: { flex: 1 },
   badge: {
     width: 28,
     height: 28,

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { BottomBar } from '@/components/buttons/BottomBar';
 import { MainButton } from '@/components/buttons/MainButton';
 import { ActiveType } from '@/components/people/contacts';
 import { closeSheet, openSheet, SHEET_TYPES, SheetModal } from '@/components/sheets/SheetModal';
-import { KivoColors } from '@/core/theme/palette';
-import { gutter, rV, rvMatch } from '@/core/theme/scale';
+import { rV } from '@/core/theme/scale';
 import { ActivateUserContent, DeactivateUserContent } from '../../components/activationPanels';
 import { useToggleUserActiveStatus } from '../data/tenants';
 import type { TenantUserType } from '../data/tenantTypes';
@@ -45,7 +45,7 @@ export function ToggleUserStatusSheetModal({ currentStatus, isReading, ...tenant
   const Question = askedAt === ActiveType.ACTIVE ? DeactivateUserContent : ActivateUserContent;
 
   return (
-    <View style={styles.bar}>
+    <BottomBar>
       <MainButton
         variation={offer?.variation ?? 'textFill'}
         title={offer && t(offer.title)}
@@ -61,18 +61,10 @@ export function ToggleUserStatusSheetModal({ currentStatus, isReading, ...tenant
           />
         </View>
       </SheetModal>
-    </View>
+    </BottomBar>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    paddingHorizontal: gutter,
-    paddingTop: 12,
-    paddingBottom: rvMatch(12, 20),
-    borderTopWidth: 1,
-    borderColor: KivoColors.kivo_grey_100,
-    backgroundColor: KivoColors.white,
-  },
   sheet: { alignItems: 'center', paddingVertical: rV(20) },
 });
