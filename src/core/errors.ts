@@ -48,6 +48,9 @@ export function tellMessage(failure: unknown) {
   else mapErrors(failure);
 }
 
+/** Tells the first thing that the server has said, under the title "Error". */
+export const tellAsError = (failure: unknown) => AlertHelper.show('error', i18n.t('common.error'), failure);
+
 export function handleError(failure: unknown, options: ErrorOptions) {
   const response = responseOf(failure);
   if (isTold(failure)) markFields(failure, options.setError);

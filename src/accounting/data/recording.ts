@@ -3,6 +3,7 @@ import { uploadImage } from '@/components/media/fileRequests';
 import type { PickedFile } from '@/components/media/heldFiles';
 import { AlertHelper } from '@/core/alerts';
 import { useChange } from '@/core/change';
+import { tellAsError } from '@/core/errors';
 import { type ApiEnvelope, mngmtHttp } from '@/core/http';
 import { queryClient } from '@/core/query';
 import { i18n } from '@/localization/i18n';
@@ -22,8 +23,6 @@ export const uploadFile = (files: PickedFile[], modelType: string, modelId?: num
       ? uploadImage(files, modelType, modelId, 'unit', done, fail, tag)
       : fail(new Error('The stored record has no id.')),
   );
-
-export const tellFailure = (failure: unknown) => AlertHelper.show('error', i18n.t('common.error'), failure);
 
 export const tellLostFiles = (failure: unknown) =>
   AlertHelper.show('error', i18n.t('recordTransaction.filesFailed'), failure);
@@ -52,7 +51,7 @@ export function useRecording<Body extends object>({ path, attach, ...options }: 
       });
     },
     refreshes: moneyKeys,
-    tell: failure => failure instanceof FilesFailed || tellFailure(failure),
+    tell: failure => failure instanceof FilesFailed || tellAsError(failure),
   });
   return { ...change, isStored: stored !== undefined, lacksFiles: change.error instanceof FilesFailed };
 }

@@ -2,10 +2,11 @@ import type { TFunction } from 'i18next';
 import { z } from 'zod';
 import type { PickedFile } from '@/components/media/heldFiles';
 import { useChange } from '@/core/change';
+import { tellAsError } from '@/core/errors';
 import { i18n } from '@/localization/i18n';
 import { moneyKeys } from './keys';
 import type { PayerRecord } from './payers';
-import { postRecord, tellFailure, tellLostFiles, uploadFile, useRecording } from './recording';
+import { postRecord, tellLostFiles, uploadFile, useRecording } from './recording';
 import { VAT_STATUS_CODES, type Vat, type VatOption } from './vat';
 
 /** Nothing is chosen while it is the empty text. */
@@ -120,5 +121,5 @@ export const useRecordMoneyOut = () =>
     onSuccess: ({ id }, { files }) => {
       if (files.length > 0) void uploadFile(files, 'transaction', id).catch(tellLostFiles);
     },
-    tell: tellFailure,
+    tell: tellAsError,
   });

@@ -2,12 +2,12 @@ import { useQuery } from '@tanstack/react-query';
 import { AlertHelper } from '@/core/alerts';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
+import { tellAsError } from '@/core/errors';
 import { getData, mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
 import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';
 import { AccountingQueryKeys } from './keys';
-import { tellFailure } from './recording';
 
 export type TransactionRecord = FromServer<{
   id: number;
@@ -86,6 +86,6 @@ export const useSendReminder = () =>
         method_type: 'notification',
       }),
     onSuccess: ({ data }) => AlertHelper.showMessage('success', i18n.t('common.success'), data?.message),
-    tell: tellFailure,
+    tell: tellAsError,
     coversScreen: true,
   });

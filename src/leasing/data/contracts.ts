@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import type { FileRecord } from '@/components/media/fileRequests';
-import { AlertHelper } from '@/core/alerts';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
+import { tellAsError } from '@/core/errors';
 import { getData, mngmtHttp } from '@/core/http';
 import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';
@@ -23,8 +23,6 @@ export type ContractRecord = FromServer<{
   tenant: { image: string; name: string; full_phone_number: string };
 }>;
 
-export const tellFailure = (failure: unknown) => AlertHelper.show('error', i18n.t('common.error'), failure);
-
 export const useContractData = (leaseID: number) =>
   useQuery({
     queryKey: ['leaseData', leaseID],
@@ -37,5 +35,5 @@ export const useUnassignTenant = () =>
     send: ({ unitId, moved_out_at }: { unitId: number; moved_out_at: string }) =>
       mngmtHttp.post(pathTo('/properties', unitId, 'unassign-tenant'), { moved_out_at }),
     success: i18n.t('common.success'),
-    tell: tellFailure,
+    tell: tellAsError,
   });

@@ -15,6 +15,7 @@ import { ScrollableView } from '@/components/text/ScrollableView';
 import { Space } from '@/components/text/Space';
 import { StatusBadge } from '@/components/text/StatusBadge';
 import { formatDate } from '@/core/dates';
+import { tellAsError } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
 import { AbilityActions, AbilitySubjects, Can } from '@/core/permissions';
 import { KivoColors } from '@/core/theme/palette';
@@ -22,7 +23,7 @@ import { rV } from '@/core/theme/scale';
 import { LeaseStatusNames, renderLeaseStatusColors } from '@/properties/data/statuses';
 import { CardFoot, CardHead, Heading } from '../components/cardParts';
 import { ComingSoon } from '../components/dialogs';
-import { type ContractRecord, tellFailure, useContractData } from '../data/contracts';
+import { type ContractRecord, useContractData } from '../data/contracts';
 
 /** A lease in short, as the dashboard follows it up. */
 export default function ContractDetails({ route, navigation }: ScreenProps<'ContractDetails'>) {
@@ -31,7 +32,7 @@ export default function ContractDetails({ route, navigation }: ScreenProps<'Cont
   const [isComingSoon, setIsComingSoon] = useState(false);
   const comingSoon = () => setIsComingSoon(true);
   useEffect(() => {
-    if (error) tellFailure(error);
+    if (error) tellAsError(error);
   }, [error]);
 
   const documents = contract?.lease?.documents ?? [];

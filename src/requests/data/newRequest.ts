@@ -4,9 +4,9 @@ import type { MapPosition } from '@/components/map/position';
 import { type HeldFile, idsOf } from '@/components/media/heldFiles';
 import type { DropDownOption } from '@/components/pickers/AppDropDown';
 import type { UnitFields } from '@/components/pickers/UnitCard';
-import { AlertHelper } from '@/core/alerts';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
+import { tellAsError } from '@/core/errors';
 import { type ApiEnvelope, dataOf, getData, mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
 import type { SelectedServiceProvider } from '@/core/store/legacy';
@@ -139,8 +139,6 @@ export const useAddRequest = () =>
     refreshes: [[RequestsQueryKeys.LIST]],
     success: i18n.t('msgRequestCreatedSuccessfully'),
   });
-
-export const tellAsError = (failure: unknown) => AlertHelper.show('error', i18n.t('common.error'), failure);
 
 export const useAddManagerRequest = () =>
   useChange({

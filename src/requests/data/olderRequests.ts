@@ -5,9 +5,10 @@ import { updatePropertyLocation } from '@/components/map/unitRequests';
 import { uploadImage } from '@/components/media/fileRequests';
 import { AlertHelper } from '@/core/alerts';
 import { useChange } from '@/core/change';
+import { tellAsError } from '@/core/errors';
 import { type ApiEnvelope, dataOf, mngmtHttp } from '@/core/http';
 import { i18n } from '@/localization/i18n';
-import { tellAsError, toManager } from './newRequest';
+import { toManager } from './newRequest';
 import { RequestsQueryKeys } from './requests';
 
 type Target = { model_id?: number | string; model_type?: string; is_urgent?: boolean | number };

@@ -1,5 +1,5 @@
-import { AlertHelper } from '@/core/alerts';
 import { useChange } from '@/core/change';
+import { tellAsError } from '@/core/errors';
 import { mngmtHttp } from '@/core/http';
 import { IS_RTL } from '@/core/theme/scale';
 import { i18n } from '@/localization/i18n';
@@ -26,5 +26,5 @@ export const useAddRating = () =>
     send: ({ body }: { body: RateBody }) => mngmtHttp.post('rf/users/rates', body),
     refreshes: [[RequestsQueryKeys.DETAILS]],
     success: i18n.t('common.success'),
-    tell: failure => AlertHelper.show('error', i18n.t('common.error'), failure),
+    tell: tellAsError,
   });

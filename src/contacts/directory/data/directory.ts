@@ -1,8 +1,8 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { AxiosError } from 'axios';
-import { AlertHelper } from '@/core/alerts';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
+import { tellAsError } from '@/core/errors';
 import { getData, mngmtHttp } from '@/core/http';
 import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';
@@ -47,7 +47,7 @@ export const useAddDirectoryEntry = () =>
     send: async (values: EntryValues) => mngmtHttp.post(path, await entryBody(values, 'add')),
     refreshes: [listKey],
     success: i18n.t('contactCreatedSuccesfullyMsg'),
-    tell: failure => AlertHelper.show('error', i18n.t('common.error'), failure),
+    tell: tellAsError,
   });
 
 type UpdateAnswer = { success?: boolean; message?: string } | null;

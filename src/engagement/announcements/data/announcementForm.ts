@@ -3,11 +3,10 @@ import { useRef } from 'react';
 import { isMapPosition, type MapPosition } from '@/components/map/position';
 import { uploadImage } from '@/components/media/fileRequests';
 import { DAY_FORMAT } from '@/components/pickers/times';
-import { AlertHelper } from '@/core/alerts';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { formatDate } from '@/core/dates';
-import { isNotFound } from '@/core/errors';
+import { isNotFound, tellAsError } from '@/core/errors';
 import { dataOf, mngmtHttp } from '@/core/http';
 import { useAppDispatch } from '@/core/store/store';
 import type { PickedImage } from '@/device/photos';
@@ -136,6 +135,6 @@ export function useSaveAnnouncement(event?: AnnouncementRecord, eventQuery?: () 
     },
     refreshes: [[AnnouncementQueryKeys.HOME]],
     success: i18n.t('alerts.success'),
-    tell: failure => AlertHelper.show('error', i18n.t('common.error'), failure),
+    tell: tellAsError,
   });
 }

@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 import type { MapPosition } from '@/components/map/position';
 import { type Flag, isSet } from '@/components/people/contacts';
-import { AlertHelper } from '@/core/alerts';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { formatWallClock } from '@/core/dates';
+import { tellAsError } from '@/core/errors';
 import { getData, mngmtHttp } from '@/core/http';
 import { useRefetchOnFocus } from '@/core/lists';
 import { logFailure } from '@/core/log';
@@ -83,7 +83,7 @@ export function useDeleteAnnouncement(id: number) {
     refreshes: [[AnnouncementQueryKeys.HOME]],
     onSuccess: () => void dispatch(getAnnouncementsAction()),
     success: i18n.t('alerts.success'),
-    tell: failure => AlertHelper.show('error', i18n.t('common.error'), failure),
+    tell: tellAsError,
     coversScreen: true,
   });
 }

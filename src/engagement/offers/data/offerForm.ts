@@ -1,10 +1,10 @@
 import type { TFunction } from 'i18next';
 import { z } from 'zod';
-import { AlertHelper } from '@/core/alerts';
 import { ApiLinks } from '@/core/apiLinks';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { formatDate } from '@/core/dates';
+import { tellAsError } from '@/core/errors';
 import { mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
 import { isUserAnOwnerOrTenant } from '@/core/permissions';
@@ -120,15 +120,13 @@ async function formDataOf(parts: OfferMultipartBody) {
   return form;
 }
 
-const tell = (failure: unknown) => AlertHelper.show('error', i18n.t('common.error'), failure);
-
 export function useCreateOffer() {
   const dispatch = useAppDispatch();
   return useChange({
     send: async ({ offer }: { offer: NewOffer }) =>
       dispatch(createOffer(await formDataOf(newOfferBody(offer)))),
     onSuccess: () => void dispatch(getOffers()),
-    tell,
+    tell: tellAsError,
   });
 }
 
@@ -146,7 +144,7 @@ export function useEditOffer(id: OfferId, selectedCategory: unknown) {
     },
     onSuccess: () => void dispatch(category ? getOffersByCatg(category) : getOffers()),
     success: i18n.t('alerts.success'),
-    tell,
+    tell: tellAsError,
   });
 }
 

@@ -1,9 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
-import { AlertHelper } from '@/core/alerts';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
+import { tellAsError } from '@/core/errors';
 import { getDataOrNull, mngmtHttp } from '@/core/http';
-import { i18n } from '@/localization/i18n';
 import type { ServiceFlowSettingsRecord } from '@/requests/data/categories';
 import type { FlowPayload } from './flowForm';
 
@@ -23,5 +22,5 @@ export const useUpdateNumbersVisibility = () =>
   useChange({
     send: ({ payload }: { payload: FlowPayload }) => mngmtHttp.post(`${path}/updateOrCreate`, payload),
     refreshes: [details],
-    tell: failure => AlertHelper.show('error', i18n.t('common.error'), failure),
+    tell: tellAsError,
   });
