@@ -1,19 +1,16 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import * as navigation from '@/core/navigation';
-import * as placeholders from '@/shell/notBuilt';
 import { navigators } from './hands';
 import { pathOf, visit, walk } from './walk';
 
 jest.mock('./walk', () => ({ ...jest.requireActual('./walk'), walk: jest.fn() }));
 const defineRoutes = jest.spyOn(navigation, 'defineRoutes');
-const notBuilt = jest.spyOn(placeholders, 'notBuilt');
 
 require('@/shell/rooms');
 for (const file of readdirSync(join(__dirname, 'rooms'))) require(`./rooms/${file}`);
 
 const rows = jest.mocked(walk).mock.calls.flat(2);
-const excepted = new Set<string>(notBuilt.mock.calls.flat());
 const declared = defineRoutes.mock.calls.flatMap(([loaders]) =>
   Object.entries(loaders as Record<string, () => Promise<{ default: unknown }>>),
 );
@@ -49,5 +46,5 @@ test('every route of a navigator has a row', async () => {
   const toured = new Set<string>(['Drawer', ...rows.flatMap(pathOf)]);
 
   expect(registered).toContain('Tabs');
-  expect([...registered].filter(name => !toured.has(name) && !excepted.has(name))).toEqual([]);
+  expect([...registered].filter(name => !toured.has(name))).toEqual([]);
 });

@@ -54,3 +54,13 @@ export const newPayment = z.strictObject({
 export const reminder = z.strictObject({ transaction_id: id, method_type: z.literal('notification') });
 
 export const period = z.object({ from: z.iso.date(), to: z.iso.date() });
+
+export const invoiceSettings = z.strictObject({
+  company_name: z.string().trim().min(1),
+  cr_number: z.string().regex(/^\d{10}$/),
+  instructions: z.string().optional(),
+  address: z.string().trim().min(1),
+  notes: z.string().optional(),
+  vat: z.number().int().nullable(),
+  vat_number: z.string().regex(/^\d{15}$/),
+});

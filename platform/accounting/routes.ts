@@ -20,7 +20,7 @@ import { addressOf, send } from '../files/views';
 import { leasesByUnit } from '../leasing/records';
 import { notify } from '../notifications/records';
 import { unitsOf } from '../properties/records';
-import { amountIn, newPayment, newTransaction, period, reminder } from './bodies';
+import { amountIn, invoiceSettings, newPayment, newTransaction, period, reminder } from './bodies';
 import { type Direction, transactionCategories, transactionCategoryOf } from './catalogue';
 import { monthNameOf, sumsByMonth } from './months';
 import { paidMessage, recordedMessage, reminderMessage } from './news';
@@ -252,6 +252,16 @@ routes.get('/rf/contacts/tenant-and-owner', context => {
 
 routes.get('/invoice-settings', context => {
   signedIn(context);
+  return ok(context, invoiceSettingsView(context));
+});
+
+routes.post('/invoice-settings', async context => {
+  allowed(context, 'UPDATE', 'payments');
+  const sent = await bodyOf(context, invoiceSettings);
+  if (sent.vat && (sent.vat < 0 || sent.vat > 100)) {
+    refuseField('vat', ['يجب أن تكون النسبة بين 0 و100', 'The rate must be between 0 and 100']);
+  }
+  Object.assign(context.var.company.invoiceSettings, sent);
   return ok(context, invoiceSettingsView(context));
 });
 

@@ -9,6 +9,10 @@ const moment = z
   .transform(written => Date.parse(written.replace(' ', 'T')))
   .pipe(z.number());
 
+export const categoryNames = z
+  .strictObject({ name_en: text, name_ar: text, type: z.literal('2') })
+  .transform(({ name_ar, name_en }) => [name_ar, name_en] as const);
+
 export const offerChange = z.object({ title: text, description: text, provider_name: text, category_id: id });
 
 export const newOffer = offerChange.extend({

@@ -14,7 +14,7 @@ import { numberAsked, pageOf } from '../common/lists';
 import { allowed, signedIn } from '../common/rights';
 import { addUpload } from '../files/records';
 import { notify } from '../notifications/records';
-import { newOffer, offerChange, redemption } from './bodies';
+import { categoryNames, newOffer, offerChange, redemption } from './bodies';
 import { isOpenTo, isPublisher, newOfferMessage, type Offer, redeemedMessage, redemptionOf } from './records';
 import { offerCategoryView, offerView } from './views';
 
@@ -32,6 +32,37 @@ routes.get('/categories', context => {
     context,
     categories.map(category => offerCategoryView(context, category)),
   );
+});
+
+routes.post('/categories', async context => {
+  allowed(context, 'UPDATE', 'offers');
+  const name = await bodyOf(context, categoryNames);
+  return ok(
+    context,
+    offerCategoryView(context, context.var.company.offerCategories.add({ name, isActive: true })),
+  );
+});
+
+function ownCategory(context: Context) {
+  allowed(context, 'UPDATE', 'offers');
+  return recordIn(context, context.var.company.offerCategories);
+}
+
+routes.get('/categories/change-status/:id', context => {
+  const category = ownCategory(context);
+  category.isActive = !category.isActive;
+  return ok(context);
+});
+
+routes.put('/categories/:id', async context => {
+  const category = ownCategory(context);
+  category.name = await bodyOf(context, categoryNames);
+  return ok(context, offerCategoryView(context, category));
+});
+
+routes.delete('/categories/:id', context => {
+  context.var.company.offerCategories.remove(ownCategory(context));
+  return ok(context);
 });
 
 /** Those who publish offers see them all. */

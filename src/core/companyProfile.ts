@@ -29,10 +29,10 @@ export function useConditionalCompanyNumberData(isSignedIn: boolean) {
 export const useCompanyNumberData = () => useConditionalCompanyNumberData(true);
 
 export type CompanyProfileBody = {
-  unified_number: string;
+  unified_number?: string | null;
   /** Comes back as `whatsapp_business_number`. */
-  whatsapp_number: string;
-  whatsapp_country_code: string;
+  whatsapp_number?: string | null;
+  whatsapp_country_code?: string | null;
   enable: '1' | '0';
 };
 

@@ -22,10 +22,10 @@ import { feeRoutes } from '@/settings/fees/routes';
 import { marketSettingsRoutes } from '@/settings/marketplace/routes';
 import { moduleSettingsRoutes } from '@/settings/modules/routes';
 import { providerRoutes } from '@/settings/providers/routes';
+import { settingsRoutes } from '@/settings/routes';
 import { serviceSettingsRoutes } from '@/settings/services/routes';
 import { parkingRoutes, visitorRequestRoutes, visitorsStackRoutes } from '@/visitors/routes';
 import { kitRoutes } from './kitRoutes';
-import { notBuilt } from './notBuilt';
 import { RouteStack } from './RouteStack';
 
 const stackOf = (routes: RouteTable) => () => <RouteStack routes={routes} />;
@@ -83,7 +83,7 @@ export const SuggestionsStack = stackOf(suggestionRoutes);
 export const EventCalendarStack = stackOf(eventCalendarRoutes);
 
 const settings = {
-  ...notBuilt('ListSettings', 'SetUpFaceID', 'CompanyProfile'),
+  ...settingsRoutes,
   ...serviceSettingsRoutes,
   ...providerRoutes,
   ...moduleSettingsRoutes,

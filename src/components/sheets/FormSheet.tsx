@@ -28,12 +28,22 @@ type FormSheetProps = PropsWithChildren<{
   title: string;
   /** By the cross or the system's back control. */
   onClose: () => void;
+  /** With it a tap beside the sheet closes it too. Called for that tap and for the back control. */
+  onDismiss?: () => void;
   titleStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
 }>;
 
 /** A few fields and their button, on a card that rises from the bottom and keeps clear of the keyboard. */
-export function FormSheet({ visible, title, onClose, titleStyle, style, children }: FormSheetProps) {
+export function FormSheet({
+  visible,
+  title,
+  onClose,
+  onDismiss,
+  titleStyle,
+  style,
+  children,
+}: FormSheetProps) {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
   const { isKeyboardVisible, keyboardHeight } = useKeyboardListeners();
@@ -45,7 +55,8 @@ export function FormSheet({ visible, title, onClose, titleStyle, style, children
       aria-label={title}
       visible={visible}
       animationType="slide"
-      onRequestClose={onClose}
+      onRequestClose={onDismiss ?? onClose}
+      onTouchOutside={onDismiss}
       style={[styles.screen, { paddingTop: top }]}
     >
       <View style={[styles.sheet, { paddingBottom: lift }, style]}>

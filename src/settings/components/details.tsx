@@ -1,3 +1,4 @@
+import type { PropsWithChildren } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { MainButton, type MainButtonProps } from '@/components/buttons/MainButton';
@@ -35,11 +36,13 @@ export const EmptyCard = (props: NoDataContentProps) => (
   </ShadowView>
 );
 
+export const Foot = ({ children }: PropsWithChildren) => <View style={styles.foot}>{children}</View>;
+
 /** The one button at the foot; red where it ends something. */
 export const FootButton = ({ isRed, ...button }: MainButtonProps & { isRed: boolean }) => (
-  <View style={styles.foot}>
+  <Foot>
     <MainButton {...button} variation={isRed ? 'textBordered_red' : 'textBordered'} />
-  </View>
+  </Foot>
 );
 
 const styles = StyleSheet.create({
@@ -48,6 +51,7 @@ const styles = StyleSheet.create({
   link: { ...textStyles.mediumButton, color: KivoColors.kivo_primary_main },
   empty: { flexGrow: 0, flexBasis: 'auto', paddingVertical: rV(20) },
   foot: {
+    gap: rV(8),
     paddingHorizontal: gutter,
     paddingTop: 12,
     paddingBottom: rvMatch(12, 20),

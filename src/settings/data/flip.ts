@@ -8,9 +8,10 @@ import { useChange } from '@/core/change';
 export function useFlip<Variables extends object>(
   send: (variables: Variables) => Promise<unknown>,
   refreshes: QueryKey[],
+  { coversScreen = false } = {},
 ) {
   const cache = useQueryClient();
   const read = (queryKey: QueryKey) =>
     cache.refetchQueries({ queryKey, type: 'active' }, { cancelRefetch: false });
-  return useChange({ send, refreshes, onSuccess: () => Promise.all(refreshes.map(read)) });
+  return useChange({ send, refreshes, coversScreen, onSuccess: () => Promise.all(refreshes.map(read)) });
 }

@@ -15,6 +15,8 @@ export type OfferCategoryRecord = FromServer<{
   type: string;
 }>;
 
+export const offerCategoriesKey = ['OfferCategories'];
+
 export const getAllCategories = (): AppThunk<Promise<OfferCategoryRecord[]>> => async dispatch => {
   const payload = await getData<OfferCategoryRecord[]>(mngmtHttp, 'categories', { type: 2 });
   dispatch({ type: 'GET_OFFERS_CATEGORIES', payload });
@@ -26,7 +28,7 @@ export function useOfferCategories({ readsAnew = false } = {}) {
   const dispatch = useAppDispatch();
   const data = useAppSelector(state => state.offersReducer.offersCategories) as OfferCategoryRecord[];
   const { isLoading, isError, refetch } = useQuery({
-    queryKey: ['OfferCategories'],
+    queryKey: offerCategoriesKey,
     queryFn: () => dispatch(getAllCategories()),
     enabled: readsAnew || data.length === 0,
   });

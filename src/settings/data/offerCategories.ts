@@ -1,0 +1,44 @@
+import { useQuery } from '@tanstack/react-query';
+import { useChange } from '@/core/change';
+import { pathTo } from '@/core/client';
+import { tellAsError } from '@/core/errors';
+import { getData, mngmtHttp } from '@/core/http';
+import { type OfferCategoryRecord, offerCategoriesKey } from '@/engagement/offers/data/categories';
+import { i18n } from '@/localization/i18n';
+import { useFlip } from './flip';
+
+const queryKey = ['OFFER_SETTINGS_CATEGORY'];
+const refreshes = [queryKey, offerCategoriesKey];
+
+/** The inactive ones too. */
+export const useAllOfferCategoriesData = () =>
+  useQuery({
+    queryKey,
+    queryFn: () => getData<OfferCategoryRecord[]>(mngmtHttp, 'categories', { type: 2, status: 'all' }),
+  });
+
+export const useToggleOfferCategory = () =>
+  useFlip(
+    ({ id }: { id: number }) =>
+      // A GET that changes something: no cache on the way may answer it.
+      mngmtHttp.get(pathTo('/categories/change-status', id), {
+        headers: { 'Cache-Control': 'no-cache, no-store' },
+      }),
+    refreshes,
+    { coversScreen: true },
+  );
+
+const useCategoryChange = <Variables extends object>(send: (variables: Variables) => Promise<unknown>) =>
+  useChange({ send, refreshes, success: i18n.t('common.success'), tell: tellAsError, coversScreen: true });
+
+export type CategoryNames = { name_en: string; name_ar: string };
+
+/** Renames the category with this id; without one, adds a category. */
+export const useSaveOfferCategory = () =>
+  useCategoryChange(({ id, names }: { id?: number; names: CategoryNames }) => {
+    const body = { ...names, type: '2' };
+    return id ? mngmtHttp.put(pathTo('/categories', id), body) : mngmtHttp.post('/categories', body);
+  });
+
+export const useDeleteOfferCategory = () =>
+  useCategoryChange(({ id }: { id: number }) => mngmtHttp.delete(pathTo('/categories', id)));
