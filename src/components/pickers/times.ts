@@ -1,7 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { formatDate, readTime } from '@/core/dates';
 
-const twoDigits = (number: number) => String(number).padStart(2, '0');
+export const twoDigits = (number: number) => String(number).padStart(2, '0');
 
 export const hours = Array.from({ length: 12 }, (_, index) => twoDigits(index || 12));
 export const minutesBy = (step: number) =>

@@ -5,10 +5,10 @@ import { useAppSelector } from '@/core/store/store';
 import type { FacilityRecord } from '../data/facilities';
 import { ProfileDialog, toProfile } from './ProfileDialog';
 
-type BookingBottomButtonsProps = { buttonTitle: string; facilityData: FacilityRecord; isDisabled?: boolean };
+type BookingBottomButtonsProps = { buttonTitle: string; facilityData: FacilityRecord };
 
 /** Leads to the booking, for users whose age and gender are known. */
-export function BookingBottomButtons({ buttonTitle, facilityData, isDisabled }: BookingBottomButtonsProps) {
+export function BookingBottomButtons({ buttonTitle, facilityData }: BookingBottomButtonsProps) {
   const navigation = useNavigation();
   const { georgian_birthdate, gender } = useAppSelector(state => state.user.data) ?? {};
   const [isAsking, setAsking] = useState(false);
@@ -16,7 +16,7 @@ export function BookingBottomButtons({ buttonTitle, facilityData, isDisabled }: 
     georgian_birthdate && gender ? navigation.navigate('BookFacility', { facilityData }) : setAsking(true);
   return (
     <>
-      <MainBottomButton title={buttonTitle} disabled={isDisabled} onPress={book} />
+      <MainBottomButton title={buttonTitle} onPress={book} />
       <ProfileDialog
         visible={isAsking}
         type={georgian_birthdate ? 'gender' : gender ? 'age' : 'both'}

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Portrait } from '@/components/people/PersonRow';
 import { SectionText } from '@/components/text/SectionText';
 import { ShadowView } from '@/components/text/ShadowView';
@@ -15,7 +15,6 @@ type NameTitleShadowCardProps = {
   /** A drawing stands where there is no picture. */
   isFacility?: boolean;
   status?: Status | null;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** The facility that is being booked, or that of a booking with the booking's status. */
@@ -25,9 +24,8 @@ export const NameTitleShadowCard = ({
   imageSource,
   isFacility,
   status,
-  style,
 }: NameTitleShadowCardProps) => (
-  <ShadowView hasPaddingHorizontal hasPaddingVertical style={[styles.row, style]}>
+  <ShadowView hasPaddingHorizontal hasPaddingVertical style={styles.row}>
     {(isFacility || !!imageSource?.uri) && (
       <Portrait
         url={imageSource?.uri}

@@ -1,5 +1,4 @@
 import { useQuery } from '@tanstack/react-query';
-import { isAxiosError } from 'axios';
 import { AlertHelper } from '@/core/alerts';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
@@ -56,8 +55,6 @@ export const useBookingDetails = ({ id }: { id?: number | string }) =>
 
 /** What the platform says to a request about a booking. */
 export type Said = Pick<ErrorBody, 'message'> | null;
-
-export const refusalOf = (failure: unknown) => (isAxiosError<Said>(failure) ? failure.response : undefined);
 
 type StatusChange = {
   requestID: number;

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { twoDigits } from '@/components/pickers/times';
 import { AlertHelper } from '@/core/alerts';
 import { pathTo } from '@/core/client';
 import { readTime } from '@/core/dates';
@@ -9,7 +10,7 @@ import type { FromServer } from '@/core/records';
 import type { AppThunk } from '@/core/store/store';
 import type { Said } from './bookings';
 import { FacilitiesQueryKeys } from './keys';
-import { type TimeSpan, twoDigits } from './times';
+import type { TimeSpan } from './times';
 
 // The older bookings, which last one hour and have paths of their own.
 

@@ -1,13 +1,13 @@
 import { useQuery } from '@tanstack/react-query';
+import { isAxiosError } from 'axios';
 import { useChange } from '@/core/change';
 import { Days } from '@/core/days';
-import { tellMessage } from '@/core/errors';
+import { serverMessageOf, tellMessage } from '@/core/errors';
 import { mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
 import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';
 import type { UnitListItem } from '@/properties/data/propertiesList';
-import { refusalOf } from './bookings';
 import type { FacilityRecord } from './facilities';
 import { FacilitiesQueryKeys } from './keys';
 
@@ -49,10 +49,10 @@ export const useGenerateBookingAvailableTime = (params: SlotsAsked) =>
   });
 
 /** The platform has no code for the monthly limit, only its words. */
-export function isBookingLimit(failure: unknown) {
-  const refusal = refusalOf(failure);
-  return refusal?.status === 417 && /حد الحجز|booking limit/.test(refusal.data?.message ?? '');
-}
+export const isBookingLimit = (failure: unknown) =>
+  isAxiosError(failure) &&
+  failure.response?.status === 417 &&
+  /حد الحجز|booking limit/.test(serverMessageOf(failure) ?? '');
 
 /** The monthly limit is the screen's to tell. */
 export const useCreateFacilityBooking = () =>

@@ -1,10 +1,9 @@
+import { twoDigits } from '@/components/pickers/times';
 import { formatWallClock, readTime } from '@/core/dates';
 import { IS_RTL } from '@/core/theme/scale';
 
 /** Bookings last whole steps of so many minutes. */
 export const DURATION_STEP = 30;
-
-export const twoDigits = (number: number) => String(number).padStart(2, '0');
 
 /** Reads "9:30 PM" or "21:30". An empty text is midnight. */
 export function parseTimeToHoursAndFormat(text: string) {
