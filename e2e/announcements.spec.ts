@@ -14,6 +14,7 @@ import {
   expect,
   field,
   fromOutside,
+  ledTo,
   open,
   orderedMessage,
   people,
@@ -149,8 +150,19 @@ test('an announcement is changed, loses its banners, and is deleted', async ({ p
   const { common, newAnnouncement: form } = arabic;
   const details = arabic.announcements.eventDetails;
   const id = known.announcements.forEveryone;
-  await signIn(page, people.admin);
-  await open(page, 'dashboardTab/EventDetails', { id });
+
+  await test.step('the home takes neither a slow answer nor a failure for an empty list', async () => {
+    platform.order('GET /rf/announcements', { status: 422, times: 1 });
+    const list = platform.hold('GET /rf/announcements');
+    await signIn(page, people.admin);
+    await list.arrived;
+    await expect(text(page, arabic.walkThrough.latestAnnouncement)).toBeVisible();
+    await expect(text(page, arabic.dashboard.main.createAnnouncement)).toBeHidden();
+    await list.release();
+    await press(page, arabic.notEnabledButtonTitle);
+    await button(page, arabic.viewDetails).last().click();
+    await ledTo(page, 'EventDetails', { id });
+  });
 
   await test.step('the change keeps its place, and shows at once', async () => {
     await press(page, details.editEvent);
@@ -184,6 +196,9 @@ test('an announcement is changed, loses its banners, and is deleted', async ({ p
     await told(page, arabic.alerts.success);
     await expect(text(page, 'تنظيف خزانات المياه')).toBeVisible();
     await settled(page);
+    await expect(text(page, 'أمسيات الجيران')).toHaveCount(0);
+    await press(page, common.back);
+    await expect(text(page, 'ورشة السلامة المهنية')).toBeVisible();
     await expect(text(page, 'أمسيات الجيران')).toHaveCount(0);
   });
 

@@ -82,8 +82,8 @@ inBothLanguages(({ texts, say }) => {
       await press(page, createOffer.publish);
       await told(page, texts.tenant.errorStarEndCompare);
 
-      const { endDate, time } = newAnnouncement.formRequest;
-      await picker(page, offers.dayAndTime.replace('{{day}}', endDate).replace('{{time}}', time)).click();
+      const { dayAndTime, endDate, time } = newAnnouncement.formRequest;
+      await picker(page, dayAndTime.replace('{{day}}', endDate).replace('{{time}}', time)).click();
       await front(page)
         .getByRole('button', { name: /^\S+ \d{4}$/ })
         .last()

@@ -1,30 +1,30 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
 import { KivoSlider } from '@/components/lists/KivoSlider';
+import { Loader } from '@/components/lists/Loader';
+import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { NoData } from '@/components/lists/NoData';
 import { AppText } from '@/components/text/AppText';
 import { ShadowView } from '@/components/text/ShadowView';
 import { UserRoles } from '@/core/permissions';
-import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { useAppSelector } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rS, rV } from '@/core/theme/scale';
 import { PlusInCircleSolid } from '@/icons/general';
-import { type AnnouncementRecord, carouselOf, getAnnouncementsAction } from '../data/announcements';
+import { type AnnouncementRecord, carouselOf, useStoredAnnouncements } from '../data/announcements';
 import { EventPicture } from './EventPicture';
 
 const height = rS(222);
 
 /** The recent announcements on a home screen: those given, else those that it reads itself. */
 export function AnnouncementsSection({ data }: { data?: AnnouncementRecord[] | null }) {
-  const dispatch = useAppDispatch();
-  const stored = useAppSelector(state => state.announcementsReducers.announcementArr);
+  const stored = useStoredAnnouncements();
   const role = useAppSelector(state => state.user.data?.role);
-  useEffect(() => void dispatch(getAnnouncementsAction()), [dispatch]);
 
-  const cards = carouselOf(data ?? (stored as AnnouncementRecord[] | undefined));
+  const cards = carouselOf(data ?? stored.data);
   if (cards.length > 0) {
     return (
       <KivoSlider
@@ -35,11 +35,21 @@ export function AnnouncementsSection({ data }: { data?: AnnouncementRecord[] | n
       />
     );
   }
-  if (role === UserRoles.Admin) return <CreateTile />;
   return (
-    <View style={{ height }}>
-      <NoData style={styles.nothing} />
-    </View>
+    <Loader isLoading={!data && stored.isLoading} style={styles.waiting}>
+      {role === UserRoles.Admin ? (
+        <CreateTile />
+      ) : (
+        <View style={{ height }}>
+          <NoData style={styles.nothing} />
+        </View>
+      )}
+      {!data && stored.isLoadingError && (
+        <View style={styles.failure}>
+          <LoadFailedLine onRetry={stored.refetch} />
+        </View>
+      )}
+    </Loader>
   );
 }
 
@@ -93,6 +103,9 @@ const styles = StyleSheet.create({
   foot: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: rS(8), paddingHorizontal: rS(12) },
   texts: { flex: 1, gap: 4 },
   button: { paddingHorizontal: rS(12) },
+  // As high as a card, so that little moves when the cards come.
+  waiting: { minHeight: height, marginTop: rV(12), marginBottom: rV(20) },
+  failure: { paddingHorizontal: gutter },
   nothing: { height: '100%', marginTop: 0 },
   tile: {
     height,

@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import dayjs from 'dayjs';
 import { useRef } from 'react';
 import { isMapPosition, type MapPosition } from '@/components/map/position';
@@ -8,14 +9,12 @@ import { pathTo } from '@/core/client';
 import { formatDate } from '@/core/dates';
 import { isNotFound, tellAsError } from '@/core/errors';
 import { dataOf, mngmtHttp } from '@/core/http';
-import { useAppDispatch } from '@/core/store/store';
 import type { PickedImage } from '@/device/photos';
 import { i18n } from '@/localization/i18n';
 import {
   AnnouncementQueryKeys,
   type AnnouncementRecord,
   announcementsPath,
-  getAnnouncementsAction,
   type NotifyUserType,
 } from './announcements';
 import { audienceOf, type Recipient } from './audience';
@@ -109,7 +108,7 @@ const deleteImages = (images: AnnouncementRecord['images']) =>
 
 /** Saves the announcement, then its banner. Another try sends only what is not stored yet. */
 export function useSaveAnnouncement(event?: AnnouncementRecord, eventQuery?: () => unknown) {
-  const dispatch = useAppDispatch();
+  const cache = useQueryClient();
   const stored = useRef<{ id?: number; body?: string }>({ id: event?.id });
 
   async function saveRecord(body: AnnouncementSaveBody) {
@@ -129,11 +128,10 @@ export function useSaveAnnouncement(event?: AnnouncementRecord, eventQuery?: () 
         else if (!banner) await deleteImages(event?.images);
       } finally {
         // Also after a failure: the record may be stored though its banner or its answer was lost.
-        void dispatch(getAnnouncementsAction());
+        void cache.invalidateQueries({ queryKey: [AnnouncementQueryKeys.HOME] });
         eventQuery?.();
       }
     },
-    refreshes: [[AnnouncementQueryKeys.HOME]],
     success: i18n.t('alerts.success'),
     tell: tellAsError,
   });

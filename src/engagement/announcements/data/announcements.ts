@@ -7,7 +7,6 @@ import { formatWallClock } from '@/core/dates';
 import { tellAsError } from '@/core/errors';
 import { getData, mngmtHttp } from '@/core/http';
 import { useRefetchOnFocus } from '@/core/lists';
-import { logFailure } from '@/core/log';
 import type { FromServer } from '@/core/records';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/core/store/store';
 import { i18n } from '@/localization/i18n';
@@ -40,16 +39,26 @@ export const announcementsPath = '/rf/announcements';
 export const AnnouncementQueryKeys = {
   DETAILS: 'EventDetails',
   CALENDAR: 'ANNOUNCEMENT',
-  /** The list on the home of owners and tenants. */
+  /** The lists on the homes. */
   HOME: 'Announcements',
 } as const;
 
-/** Reads the list on the home of the staff into the store. After a failure the one before stays. */
-export const getAnnouncementsAction = (): AppThunk<Promise<unknown>> => dispatch =>
-  getData<AnnouncementRecord[]>(mngmtHttp, announcementsPath).then(
-    data => dispatch({ type: 'GET_ANNOUNCEMENTS', payload: { data } }),
-    logFailure,
-  );
+const getAnnouncementsAction = (): AppThunk<Promise<AnnouncementRecord[]>> => async dispatch => {
+  const data = await getData<AnnouncementRecord[]>(mngmtHttp, announcementsPath);
+  dispatch({ type: 'GET_ANNOUNCEMENTS', payload: { data } });
+  return data;
+};
+
+/** The announcements as the store holds them, which a failed reading leaves as they are. */
+export function useStoredAnnouncements() {
+  const dispatch = useAppDispatch();
+  const data = useAppSelector(state => state.announcementsReducers.announcementArr);
+  const { isLoading, isLoadingError, refetch } = useQuery({
+    queryKey: [AnnouncementQueryKeys.HOME, 'stored'],
+    queryFn: () => dispatch(getAnnouncementsAction()),
+  });
+  return { data: data as AnnouncementRecord[] | undefined, isLoading, isLoadingError, refetch };
+}
 
 /** Of the first eight, those that are visible, from the last to the first. */
 export const carouselOf = (announcements?: AnnouncementRecord[] | null) =>
@@ -76,17 +85,14 @@ export const useEventDetailsData = (id: number | string) =>
     queryFn: () => getData<AnnouncementRecord>(mngmtHttp, pathTo(announcementsPath, id)),
   });
 
-export function useDeleteAnnouncement(id: number) {
-  const dispatch = useAppDispatch();
-  return useChange({
+export const useDeleteAnnouncement = (id: number) =>
+  useChange({
     send: () => mngmtHttp.delete(pathTo(announcementsPath, id)),
     refreshes: [[AnnouncementQueryKeys.HOME]],
-    onSuccess: () => void dispatch(getAnnouncementsAction()),
     success: i18n.t('alerts.success'),
     tell: tellAsError,
     coversScreen: true,
   });
-}
 
 const span = (from: string | null | undefined, to: string | null | undefined, pattern: string) =>
   [from, to]

@@ -1,6 +1,5 @@
 import { type Control, useController, useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { DateTimeField } from '@/components/forms/DateField';
 import { FormHeading, FormPage } from '@/components/forms/FormPage';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
@@ -10,6 +9,7 @@ import { UploadButton } from '@/components/media/UploadButton';
 import { AlertHelper } from '@/core/alerts';
 import type { ScreenProps } from '@/core/navigation';
 import { LocationPicker } from '@/properties/components/LocationPicker';
+import { PeriodFields } from '../../components/PeriodFields';
 import { AudienceFields } from '../components/AudienceFields';
 import {
   type AnnouncementValues,
@@ -43,8 +43,7 @@ export default function NewAnnouncement({ route, navigation }: ScreenProps<'NewA
         name={t(eventData ? 'announcements.eventDetails.editEvent' : 'newAnnouncement.title')}
         navigation={navigation}
       />
-      {/* A refusal names fields that this form doesn't have, and would leave them wrong for good. */}
-      <FormPage form={form} change={{ isPending: save.isPending, error: null }} onSave={submit}>
+      <FormPage form={form} change={save} onSave={submit}>
         <FormHeading title={t('newAnnouncement.generalInformation')} />
         {(['title', 'details'] as const).map(name => (
           <IconTextInputController
@@ -67,19 +66,7 @@ export default function NewAnnouncement({ route, navigation }: ScreenProps<'NewA
         <FormHeading title={t('newAnnouncement.banner')} />
         <BannerField control={control} />
         <FormHeading title={t('newAnnouncement.date&time')} />
-        {(['startDate', 'endDate'] as const).map(end => (
-          <DateTimeField
-            key={end}
-            control={control}
-            name={`${end}ToShow`}
-            rules={{ required: t(`newAnnouncement.errors.${end}`) }}
-            title={t('offers.dayAndTime', {
-              day: t(`newAnnouncement.formRequest.${end}`),
-              time: t('newAnnouncement.formRequest.time'),
-            })}
-            placeholder={t('newAnnouncement.formRequest.selectDateAndTime')}
-          />
-        ))}
+        <PeriodFields control={control} />
         <AudienceFields form={form} />
       </FormPage>
     </SafeView>

@@ -35,7 +35,7 @@ export default function SelectUsers({ route, navigation }: ScreenProps<'SelectUs
   return (
     <SafeView>
       <Header name={`${t('newAnnouncement.select')} ${title}`} navigation={navigation} />
-      <CustomSearchBar value={text} handleOnChangeText={setText} />
+      <CustomSearchBar value={text} handleOnChangeText={setText} style={styles.search} />
       <AppText variation="label" style={styles.total}>
         {`${t('newAnnouncement.formRequest.total')} ${title} : ${list.total ?? (list.isError ? t('na') : 0)}`}
       </AppText>
@@ -56,4 +56,7 @@ export default function SelectUsers({ route, navigation }: ScreenProps<'SelectUs
   );
 }
 
-const styles = StyleSheet.create({ total: { marginHorizontal: gutter, marginTop: rV(16) } });
+const styles = StyleSheet.create({
+  search: { marginHorizontal: gutter },
+  total: { marginHorizontal: gutter, marginTop: rV(16) },
+});

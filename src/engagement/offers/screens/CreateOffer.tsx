@@ -1,27 +1,22 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
-import { DateTimeField } from '@/components/forms/DateField';
 import { FormHeading, FormPage } from '@/components/forms/FormPage';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { AlertHelper } from '@/core/alerts';
 import type { ScreenProps } from '@/core/navigation';
+import { PeriodFields } from '../../components/PeriodFields';
 import { OfferAudience } from '../components/OfferAudience';
 import { OfferFields } from '../components/OfferFields';
 import { CreateOfferSchema, emptyOffer, type NewOffer, objectionTo, useCreateOffer } from '../data/offerForm';
 
-const period = [
-  ['startDateToShow', 'newAnnouncement.formRequest.startDate'],
-  ['endDateToShow', 'newAnnouncement.formRequest.endDate'],
-] as const;
-
 export default function CreateOffer({ navigation }: ScreenProps<'CreateOffer'>) {
   const { t } = useTranslation();
-  const [defaultValues] = useState(emptyOffer);
-  const form = useForm<NewOffer>({ defaultValues, resolver: zodResolver(CreateOfferSchema(t)) });
+  const form = useForm<NewOffer>({
+    defaultValues: emptyOffer(),
+    resolver: zodResolver(CreateOfferSchema(t)),
+  });
   const creation = useCreateOffer();
 
   const createNewOffer = (offer: NewOffer) => {
@@ -36,17 +31,7 @@ export default function CreateOffer({ navigation }: ScreenProps<'CreateOffer'>) 
       <FormPage form={form} change={creation} onSave={createNewOffer} saveTitle={t('createOffer.publish')}>
         <OfferFields control={form.control} />
         <FormHeading title={t('newAnnouncement.date&time')} />
-        <View>
-          {period.map(([name, title]) => (
-            <DateTimeField
-              key={name}
-              control={form.control}
-              name={name}
-              title={t('offers.dayAndTime', { day: t(title), time: t('newAnnouncement.formRequest.time') })}
-              placeholder={t('newAnnouncement.formRequest.selectDateAndTime')}
-            />
-          ))}
-        </View>
+        <PeriodFields control={form.control} />
         <OfferAudience form={form} />
       </FormPage>
     </SafeView>

@@ -60,7 +60,7 @@ export default function Offers({ route, navigation }: ScreenProps<'Offers' | 'Of
           />
         )}
       />
-      {list.data && (
+      {!list.isLoadingError && (
         <View style={styles.totals}>
           <AppText variation="mediumText">{`${t('offers.total')} ${list.totalNumber}`}</AppText>
           {mayCreate && (

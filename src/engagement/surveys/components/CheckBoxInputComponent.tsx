@@ -21,6 +21,8 @@ export function CheckBoxInputComponent({ isRadio, onDeletePress, ...props }: Opt
       <TextField
         aria-label={props.placeholder ?? t('Survey.option')}
         placeholderTextColor={KivoColors.kivo_grey_600}
+        // Only "other" in small letters asks for an own answer.
+        autoCapitalize="none"
         {...props}
         style={styles.field}
       />

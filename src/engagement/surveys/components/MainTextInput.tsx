@@ -5,7 +5,7 @@ import { KivoColors } from '@/core/theme/palette';
 import { rF, rS } from '@/core/theme/scale';
 
 /** The field of a survey's questions and answers. It grows with its text. */
-export function MainTextInput({ isLarge, style, ...props }: TextInputProps & { isLarge?: boolean }) {
+export function MainTextInput({ isLarge, ...props }: Omit<TextInputProps, 'style'> & { isLarge?: boolean }) {
   const { t } = useTranslation();
   return (
     <TextField
@@ -14,7 +14,7 @@ export function MainTextInput({ isLarge, style, ...props }: TextInputProps & { i
       placeholder={t('Survey.yourAnswer')}
       placeholderTextColor={KivoColors.kivo_grey_600}
       {...props}
-      style={[styles.field, isLarge && styles.large, style]}
+      style={[styles.field, isLarge && styles.large]}
     />
   );
 }

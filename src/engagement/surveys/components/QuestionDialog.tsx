@@ -107,7 +107,6 @@ export function QuestionDialog({ visible, onClose, onAdd }: QuestionDialogProps)
                     key={row}
                     isRadio={isRadio}
                     placeholder={t('addOptionOrAddOther')}
-                    autoCapitalize="none"
                     value={row === turn ? typed : ''}
                     onChangeText={text => change({ typed: text })}
                     onBlur={takeTypedOption}

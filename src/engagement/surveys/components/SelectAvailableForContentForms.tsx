@@ -62,7 +62,7 @@ function PlaceList({ kind, places: { allIsSelected, ids }, onChange }: PlaceList
 
   return (
     <>
-      <CustomSearchBar value={searchText} handleOnChangeText={setSearchText} />
+      <CustomSearchBar value={searchText} handleOnChangeText={setSearchText} style={styles.search} />
       <View style={styles.total}>
         <AppText variation="mediumButton_black">
           {`${t(kind ? 'totalBuildings' : 'totalCommunity')}: ${allIsSelected ? t('all') : ids.length}`}
@@ -90,5 +90,6 @@ function PlaceList({ kind, places: { allIsSelected, ids }, onChange }: PlaceList
 }
 
 const styles = StyleSheet.create({
+  search: { marginHorizontal: gutter },
   total: { ...commonStyles.rowWithSpaceBetween, marginHorizontal: gutter, marginTop: rV(8) },
 });

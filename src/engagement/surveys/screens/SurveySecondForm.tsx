@@ -5,7 +5,6 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { ButtonWithArrow } from '@/components/buttons/ButtonWithArrow';
 import { MainRadioButton } from '@/components/filters/MainRadioButton';
-import { DateTimeField } from '@/components/forms/DateField';
 import { FormHeading, FormPage } from '@/components/forms/FormPage';
 import { RadioField } from '@/components/forms/RadioField';
 import { MainHeader } from '@/components/frame/MarketHeader';
@@ -14,6 +13,7 @@ import { CheckboxRow } from '@/components/inputs/CheckboxRow';
 import type { ScreenProps } from '@/core/navigation';
 import { commonStyles, KivoColors } from '@/core/theme/palette';
 import { rS, rV } from '@/core/theme/scale';
+import { PeriodFields } from '../../components/PeriodFields';
 import { SelectAvailableForContentForms } from '../components/SelectAvailableForContentForms';
 import { useAddSurveyForm } from '../data/forms';
 import {
@@ -24,7 +24,7 @@ import {
   surveyFormBody,
 } from '../data/schedule';
 
-type Part = { form: UseFormReturn<ScheduleValues> };
+type Bound = { form: UseFormReturn<ScheduleValues> };
 
 /** The second step to a new survey: when it runs, and who gets it. */
 export default function SurveySecondForm({ route, navigation }: ScreenProps<'SurveySecondForm'>) {
@@ -50,28 +50,19 @@ export default function SurveySecondForm({ route, navigation }: ScreenProps<'Sur
       <MainHeader title={t('addNewForm')} />
       <FormPage form={form} change={add} saveTitle={t('common.send')} onSave={addNewFormHandler}>
         <FormHeading title={t('setDateTime')} />
-        {(['startDate', 'endDate'] as const).map(end => (
-          <DateTimeField
-            key={end}
-            control={form.control}
-            name={`${end}ToShow`}
-            title={t('offers.dayAndTime', {
-              day: t(`newAnnouncement.formRequest.${end}`),
-              time: t('newAnnouncement.formRequest.time'),
-            })}
-            placeholder={t('newAnnouncement.formRequest.selectDateAndTime')}
-            minimumDate={new Date()}
-            // An earlier start may be what the end was waiting for.
-            onChange={() => form.getFieldState('endDateToShow').invalid && form.trigger('endDateToShow')}
-          />
-        ))}
+        <PeriodFields
+          control={form.control}
+          minimumDate={new Date()}
+          // An earlier start may be what the end was waiting for.
+          onChange={() => form.getFieldState('endDateToShow').invalid && form.trigger('endDateToShow')}
+        />
         <Recipients form={form} />
       </FormPage>
     </SafeView>
   );
 }
 
-function Recipients({ form }: Part) {
+function Recipients({ form }: Bound) {
   const { t } = useTranslation();
   const isForAll = useWatch({ control: form.control, name: 'role' }) === 'all';
   return (
@@ -107,7 +98,7 @@ const placeTypes = [
   ['BUILDING', 'properties.building'],
 ] as const;
 
-function PlacesField({ form: { control } }: Part) {
+function PlacesField({ form: { control } }: Bound) {
   const { t } = useTranslation();
   const { field: type } = useController({ control, name: 'placeType' });
   const { field: places } = useController({ control, name: 'places' });
