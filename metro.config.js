@@ -3,9 +3,16 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// The validation library speaks forty languages, and the application writes its own messages.
+/** What libraries bring along and nothing calls: who asks for it, and by what name. */
+const leftOut = [
+  // Messages in forty languages; the application writes its own.
+  { from: /\/zod\//, name: /locales\/index/ },
+  // Films of what happens on a web page.
+  { from: /\/@sentry\//, name: /^@sentry-internal\/replay/ },
+];
+
 config.resolver.resolveRequest = (context, name, platform) =>
-  /\/zod\//.test(context.originModulePath) && /locales\/index/.test(name)
+  leftOut.some(row => row.from.test(context.originModulePath) && row.name.test(name))
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
 

@@ -90,7 +90,7 @@ test('how long lists scroll', async ({ phone }) => {
   const lists = {
     units: async (page: Page) => {
       await open(page, 'Tabs/propertiesTab');
-      await tab(page, arabic.units).click();
+      await tab(page, arabic.units).tap();
       await page.getByText(arabic.unitForm.unitType).first().waitFor();
     },
     requests: async (page: Page) => {

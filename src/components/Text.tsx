@@ -1,5 +1,6 @@
-import { createContext, use } from 'react';
+import { createContext, memo, use } from 'react';
 import { Platform, StyleSheet, type TextProps, type TextStyle, Text as ToolkitText } from 'react-native';
+import { shallowEqual } from 'react-redux';
 import { KivoFontFamily } from '@/core/theme/palette';
 import { IS_RTL } from '@/core/theme/scale';
 import { fitText } from '@/device/fitText';
@@ -29,8 +30,7 @@ function lineHeightOf({ fontSize = 14, lineHeight }: TextStyle, keepsNatural?: b
   return Math.max(lineHeight ?? 0, Math.ceil(fontSize * 1.3));
 }
 
-/** The toolkit's text in the application's font. Every text goes through it. */
-export function Text({ style, ...props }: TextProps) {
+function OwnText({ style, ...props }: TextProps) {
   const own = StyleSheet.flatten(style);
   const isNested = use(IsNested);
   // The Arabic face is high enough by itself, a text within a text stands in the lines of the outer one, and
@@ -53,5 +53,11 @@ export function Text({ style, ...props }: TextProps) {
     </IsNested>
   );
 }
+
+const isSame = ({ style, ...props }: TextProps, { style: nextStyle, ...next }: TextProps) =>
+  shallowEqual(props, next) && shallowEqual(StyleSheet.flatten(style), StyleSheet.flatten(nextStyle));
+
+/** The toolkit's text in the application's font. Every text goes through it, and most never change. */
+export const Text = memo(OwnText, isSame);
 
 const styles = StyleSheet.create({ text: { fontFamily: KivoFontFamily.primaryFont400 } });

@@ -1,6 +1,7 @@
-import { type ReactElement, type ReactNode, useId } from 'react';
+import { memo, type ReactElement, type ReactNode, useId } from 'react';
 import { Pressable } from 'react-native';
 import Svg, { G, Path, type PathProps, type SvgProps } from 'react-native-svg';
+import { shallowEqual } from 'react-redux';
 import { rS } from '@/core/theme/scale';
 import { hairlines, solids, strokes } from './outlines';
 
@@ -152,10 +153,12 @@ function Drawing({ row, props }: { row: IconRow; props: IconProps }) {
   );
 }
 
+const KeptDrawing = memo(Drawing, (one, next) => one.row === next.row && shallowEqual(one.props, next.props));
+
 /** An icon of the set. It may also be called, with or without properties, to obtain its picture. */
 export const icon =
   (row: IconRow): Icon =>
-  (props = {}) => <Drawing row={row} props={props} />;
+  (props = {}) => <KeptDrawing row={row} props={props} />;
 
 /** A chevron that fills its frame. */
 export function chevron(

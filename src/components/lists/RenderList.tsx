@@ -24,6 +24,11 @@ export type RenderListProps<Item> = Omit<FlashListProps<Item>, 'style'> & {
   customContentContainerStyle?: StyleProp<ViewStyle>;
   /** How many rows are drawn before the first picture is shown. */
   initialNumToRender?: number;
+  /**
+   * For long lists: a row that has left the window is filled with the next item, at half the cost of a new one.
+   * It must keep no state of its item. With a `renderItem` that stays the same, a new page redraws no row.
+   */
+  reusesRows?: boolean;
 };
 
 /** The scrolling list: rows, a grid of `numColumns`, or `horizontal`. Only the rows near the window are mounted. */
@@ -58,7 +63,14 @@ export function RenderList<Item>({
 
 type LaidOut<Item> = Omit<RenderListProps<Item>, 'style'> & { style: ViewStyle; content: ViewStyle };
 
-function Rows<Item>({ innerRef, content, initialNumToRender, renderItem, ...props }: LaidOut<Item>) {
+function Rows<Item>({
+  innerRef,
+  content,
+  initialNumToRender,
+  renderItem,
+  reusesRows,
+  ...props
+}: LaidOut<Item>) {
   // Rows are placed one by one, so that the gap of the content style doesn't reach them.
   const gap = Number(content.rowGap ?? content.gap ?? 0);
   const Gap = useMemo(() => () => <View style={{ height: gap }} />, [gap]);
@@ -71,7 +83,7 @@ function Rows<Item>({ innerRef, content, initialNumToRender, renderItem, ...prop
   return (
     <FlashList
       ref={innerRef as Ref<FlashListRef<Item>>}
-      renderItem={renderRow}
+      renderItem={reusesRows ? renderItem : renderRow}
       contentContainerStyle={content}
       overrideProps={{ initialDrawBatchSize: initialNumToRender }}
       ItemSeparatorComponent={gap > 0 ? Gap : undefined}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { TopTabSelector } from '@/components/buttons/SegmentedControls';
@@ -66,6 +66,11 @@ export function PropertiesBrowser({
   });
   const begin = () => (choices === chosen ? list.restart() : setAsked({ search, choices: chosen }));
 
+  const renderItem = useCallback(
+    ({ item }: { item: Item['item'] }) => <PropertiesListItem {...({ type: kind, item } as Item)} />,
+    [kind],
+  );
+
   const switchTo = (next: PropertiesKind) => {
     clear();
     setKind(next);
@@ -118,7 +123,8 @@ export function PropertiesBrowser({
       <EndlessList
         key={kind}
         list={list}
-        renderItem={({ item }) => <PropertiesListItem {...({ type: kind, item } as Item)} />}
+        reusesRows
+        renderItem={renderItem}
         empty={{ type: 'noTypes', hasButton: false, ...(search === '' && emptyTexts) }}
         onRefresh={begin}
       />

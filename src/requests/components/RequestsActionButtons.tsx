@@ -35,6 +35,8 @@ export function RequestsActionButtons({
   const updateAPI = useUpdateRequestStatus();
   const { a, b } = actionsOf(request, { role, serviceSettings }, useAbility()) ?? {};
   if (!a && !b) return null;
+  // In a list, the same buttons serve one request after another.
+  const isPending = updateAPI.isPending && updateAPI.variables?.requestID === request.id;
 
   const perform = (newStatus: RequestAction) =>
     handleRequestActions({
@@ -54,7 +56,7 @@ export function RequestsActionButtons({
         <MainButton
           variation="textNoFill"
           title={a.name}
-          disabled={updateAPI.isPending}
+          disabled={isPending}
           onPress={() => perform(a)}
           styleButton={evenly}
         />
@@ -63,7 +65,7 @@ export function RequestsActionButtons({
         <MainButton
           variation="textFill"
           title={b.name}
-          loading={updateAPI.isPending}
+          loading={isPending}
           onPress={() => perform(b)}
           styleButton={evenly}
         />

@@ -43,4 +43,5 @@ export const useUpdateRequestStatus = () =>
       }),
     refreshes: [[RequestsQueryKeys.LIST], [RequestsQueryKeys.DETAILS]],
     tell,
+    rowOf: ({ requestID }) => requestID,
   });

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Plus } from '@/components/buttons/Plus';
@@ -32,7 +32,12 @@ import { CancelRequestSheet } from '../components/CancelRequestSheet';
 import { CancelManagerRequestPopUp, CompleteManagerRequestPopUp } from '../components/ManagerRequestPopUps';
 import { isManagerRequest, RequestItemCard } from '../components/RequestItemCard';
 import { SERVICE_CATEGORIES, useRequestsMainCategoriesData } from '../data/categories';
-import { categoryOf, type RequestsListOptions, useRequestsListData } from '../data/requests';
+import {
+  categoryOf,
+  type RequestsListOptions,
+  type ServiceRequestRecord,
+  useRequestsListData,
+} from '../data/requests';
 
 const { REQUESTS_TAB, COMPLAINTS_TAB, VISITOR_TAB } = FilterListKind;
 const { HOME_SERVICE, NEIGHBOURHOOD, MANAGER_REQUEST } = SERVICE_CATEGORIES;
@@ -129,9 +134,23 @@ function Requests({ role, ...options }: RequestsListOptions & { role?: string })
 
   // A pop-up keeps its request while it slides away.
   const [asking, setAsking] = useState<Asking>();
-  const ask = (about: Asking['about'], request: Asking['request']) =>
-    setAsking({ about, request, visible: true });
   const PopUp = popUps[asking?.about ?? 'cancel'];
+
+  const renderItem = useCallback(
+    ({ item }: { item: ServiceRequestRecord }) => {
+      const ask = (about: Asking['about']) => setAsking({ about, request: item, visible: true });
+      return (
+        <RequestItemCard
+          item={item}
+          role={role}
+          serviceSettings={categoryOf(item, categories.data)}
+          onCancelPress={() => ask(isManagerRequest(item) ? 'cancelOfManager' : 'cancel')}
+          onCompletePress={() => ask('complete')}
+        />
+      );
+    },
+    [role, categories.data],
+  );
 
   return (
     <>
@@ -142,15 +161,8 @@ function Requests({ role, ...options }: RequestsListOptions & { role?: string })
           list.restart();
           void categories.refetch();
         }}
-        renderItem={({ item }) => (
-          <RequestItemCard
-            item={item}
-            role={role}
-            serviceSettings={categoryOf(item, categories.data)}
-            onCancelPress={() => ask(isManagerRequest(item) ? 'cancelOfManager' : 'cancel', item)}
-            onCompletePress={() => ask('complete', item)}
-          />
-        )}
+        reusesRows
+        renderItem={renderItem}
       />
       {asking && (
         <PopUp
