@@ -15,6 +15,7 @@ test.each([
 test('a date is written in the interface language unless another is named', () => {
   expect(formatDate('2026-03-05')).toBe('05/03/2026');
   expect(formatDate('2026-03-05', 'LL')).toBe('5 مارس 2026');
+  expect(formatDate('2026-03-05', 'D MMM, YYYY')).toBe('5 مارس، 2026');
   expect(formatDate('2026-03-05', 'LL', 'en')).toBe('March 5, 2026');
 });
 

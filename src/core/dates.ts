@@ -12,7 +12,9 @@ dayjs.extend(utc);
  */
 export function formatDate(value: ConfigType, pattern = 'DD/MM/YYYY', language?: Language) {
   const date = dayjs(value || null);
-  return date.isValid() ? date.locale(language ?? dayjs.locale()).format(pattern) : '';
+  const locale = language ?? dayjs.locale();
+  const punctuated = locale === 'ar' ? pattern.replaceAll(',', '،') : pattern;
+  return date.isValid() ? date.locale(locale).format(punctuated) : '';
 }
 
 /** Hour, minute and second of a text that begins like "02:30 PM" or "14:30:00". */

@@ -17,11 +17,11 @@ type WheelProps = {
 /** A column that is turned until the wanted entry stands in the marked row. */
 export function Wheel({ label, entries, selected, onSelect }: WheelProps) {
   const scroll = useRef<ScrollView>(null);
-  const turnTo = (index: number, animated: boolean) =>
-    scroll.current?.scrollTo({ y: index * rowHeight, animated });
+  // At once: on its way the wheel would select every entry that it passes, and Save could come first.
+  const turnTo = (index: number) => scroll.current?.scrollTo({ y: index * rowHeight, animated: false });
 
   // A wheel that opens again shows where it was left.
-  const turnToStart = useEffectEvent(() => turnTo(selected, false));
+  const turnToStart = useEffectEvent(() => turnTo(selected));
   useEffect(() => turnToStart(), []);
 
   const margin = Array.from({ length: rowsAround }, (_, index) => (
@@ -53,7 +53,7 @@ export function Wheel({ label, entries, selected, onSelect }: WheelProps) {
             aria-checked={index === selected}
             // One stop on the way through the dialog; from there the arrow keys turn the wheel.
             tabIndex={index === selected ? 0 : -1}
-            onPress={() => turnTo(index, true)}
+            onPress={() => turnTo(index)}
             style={styles.row}
           >
             <Text style={[styles.entry, index === selected && styles.selected]}>{entry}</Text>
