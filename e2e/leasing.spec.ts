@@ -64,6 +64,12 @@ inBothLanguages(({ texts, say }) => {
       await expect(text(page, `${texts.sar} 3,500.00`)).toBeVisible();
     });
 
+    await test.step('it leads to its unit', async () => {
+      await press(page, texts.viewDetails);
+      await expect(text(page, say('مباعة و مؤجرة', 'Sold & Leased'))).toBeVisible();
+      await press(page, common.back);
+    });
+
     await test.step('a sublease is added, changed and removed', async () => {
       await text(page, leasing.addSubleaseSubtitle).click();
       await expect(text(page, texts.noDataAvailable)).toBeVisible();
@@ -315,11 +321,11 @@ test.describe('in English', () => {
       await press(page, common.back);
     });
 
-    await test.step('it takes its subleases and transactions with it', async () => {
+    await test.step('it takes its subleases and transactions with it, and frees the unit', async () => {
       await press(page, leasing.deleteLease);
       await press(page, common.yes);
       await press(page, common.ok);
-      await expect(tab(page, common.additionalInfo)).toBeVisible();
+      await expect(text(page, english.noTenantAvailable)).toBeVisible();
       const { subleases, transactions, leases } = platform.company;
       expect(leases.get(ofCompany)).toBeUndefined();
       expect([...subleases.all(), ...transactions.all()].filter(({ lease }) => lease === ofCompany)).toEqual(
@@ -374,7 +380,13 @@ test.describe('in English', () => {
 
   test('a lease that ends soon is moved out from its contract', async ({ page, platform }) => {
     const unitId = known.units.ownersFlat;
+    const expectUnit = async (status: RegExp) => {
+      await open(page, 'PropertiesUnitDetails', { unitID: unitId });
+      await expect(text(page, status)).toBeVisible();
+      await press(page, common.back);
+    };
     await signIn(page, people.leasingManager);
+    await expectUnit(/^Sold & Leased$/);
     await open(page, 'ExpiringLease');
     await open(page, 'ContractDetails', { leaseID: endingSoon });
     await press(page, english.ContractDetails.renewContract);
@@ -389,6 +401,7 @@ test.describe('in English', () => {
     await expect(text(page, english.ExpiringLeases.expiredLeases)).toBeVisible();
     await press(page, common.back);
     await expect(button(page, common.back)).toBeHidden();
+    await expectUnit(/^Sold$/);
 
     await test.step('without that list underneath, it is shown all the same', async () => {
       await open(page, 'LeasesList');

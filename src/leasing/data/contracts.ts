@@ -7,6 +7,7 @@ import { getData, mngmtHttp } from '@/core/http';
 import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';
 import type { Named } from '@/properties/data/propertiesList';
+import { occupancyKeys } from './leaseDetails';
 
 /** A lease as the platform's older path gives it. */
 export type ContractRecord = FromServer<{
@@ -34,6 +35,7 @@ export const useUnassignTenant = () =>
   useChange({
     send: ({ unitId, moved_out_at }: { unitId: number; moved_out_at: string }) =>
       mngmtHttp.post(pathTo('/properties', unitId, 'unassign-tenant'), { moved_out_at }),
+    refreshes: occupancyKeys,
     success: i18n.t('common.success'),
     tell: tellAsError,
   });

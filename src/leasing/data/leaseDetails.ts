@@ -10,7 +10,7 @@ import { isRefusal } from '@/core/errors';
 import { getData, mngmtHttp } from '@/core/http';
 import type { FromServer } from '@/core/records';
 import { LeasesQueryKeys } from '@/properties/data/leaseKeys';
-import type { Named } from '@/properties/data/propertiesList';
+import { type Named, PropertiesQueryKeys } from '@/properties/data/propertiesList';
 import { LeaseStatusNames } from '@/properties/data/statuses';
 import type { UnitLease } from '@/properties/data/unitDetails';
 import { RequestsQueryKeys } from '@/requests/data/requests';
@@ -114,6 +114,9 @@ const getLeaseDetails = ({ id }: { id: number | string }) =>
 export const useLeaseDetails = ({ id }: { id: number | string }) =>
   useQuery({ queryKey: [LEASE_DETAILS, Number(id)], queryFn: () => getLeaseDetails({ id }) });
 
+/** What shows whether a unit is leased, and to whom. */
+export const occupancyKeys = [[PropertiesQueryKeys.UNIT_DETAILS], [PropertiesQueryKeys.PROPERTIES_LIST]];
+
 const deleteLease = (id: number | string) => mngmtHttp.delete(pathOf(id));
 
 export function useDeleteLease() {
@@ -125,7 +128,13 @@ export function useDeleteLease() {
         if (isRefusal(failure)) void cache.invalidateQueries({ queryKey: [LEASES_LIST] });
         throw failure;
       }),
-    refreshes: [[SUB_LEASES_LIST], [LEASES_LIST], [TRANSACTION_BY_LEASE_LIST], [RequestsQueryKeys.LIST]],
+    refreshes: [
+      [SUB_LEASES_LIST],
+      [LEASES_LIST],
+      [TRANSACTION_BY_LEASE_LIST],
+      [RequestsQueryKeys.LIST],
+      ...occupancyKeys,
+    ],
   });
 }
 

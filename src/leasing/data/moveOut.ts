@@ -6,6 +6,7 @@ import { mngmtHttp } from '@/core/http';
 import { catchHandler } from '@/core/marketHttp';
 import { i18n } from '@/localization/i18n';
 import { LeasesQueryKeys } from '@/properties/data/leaseKeys';
+import { occupancyKeys } from './leaseDetails';
 
 /** The words in which the two ends of a lease differ. */
 const endings = {
@@ -102,7 +103,11 @@ export const useMoveOutUser = (leaseId: number, isTerminate = false) =>
   useChange({
     send: ({ body }: { body: MoveOutRequest }) =>
       isTerminate ? terminateUserApiCall(body) : moveOutUserApiCall(body),
-    refreshes: [[LeasesQueryKeys.LEASE_DETAILS, Number(leaseId)], [LeasesQueryKeys.LEASES_LIST]],
+    refreshes: [
+      [LeasesQueryKeys.LEASE_DETAILS, Number(leaseId)],
+      [LeasesQueryKeys.LEASES_LIST],
+      ...occupancyKeys,
+    ],
     success: i18n.t(endingTexts(isTerminate).success),
     tell: catchHandler,
   });
