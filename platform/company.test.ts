@@ -172,10 +172,12 @@ test('saved visitor settings leave the rule for cars as it is', async () => {
 
 test('a notification goes with its record', () => {
   const company = createCompany();
-  expect(notificationsOf(company, known.people.tenant)).not.toEqual([]);
-  company.leases.remove(company.leases.require(known.leases.active));
-  const left = notificationsOf(company, known.people.tenant);
-  expect(left.filter(({ notify_type }) => notify_type === 'lease')).toEqual([]);
+  const ofLeases = (person: number) =>
+    notificationsOf(company, person).filter(({ notify_type }) => notify_type === 'lease');
+  expect(ofLeases(known.people.tenant)).toEqual([]);
+  expect(ofLeases(known.people.leasingManager)).not.toEqual([]);
+  company.leases.remove(...company.leases.all());
+  expect(ofLeases(known.people.leasingManager)).toEqual([]);
 });
 
 test('a reset leaves the founder alone in an empty company', async () => {

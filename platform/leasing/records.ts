@@ -59,7 +59,7 @@ export const leaseStatuses = {
   new: { id: 30, name: ['جديد', 'New'] },
   active: { id: 31, name: ['نشط', 'Active'] },
   expired: { id: 32, name: ['منتهي الصلاحية', 'Expired'] },
-  terminated: { id: 33, name: ['منهى', 'Terminated'] },
+  terminated: { id: 33, name: ['مُنهى', 'Terminated'] },
 } as const;
 
 export const schedules: Record<Lease['paymentsAYear'], Text> = {

@@ -34,7 +34,7 @@ test('a termination drops the later rent, and owes the tenant what is left of th
   const ahead = () => duesOfLease(platform.company, active).filter(({ due_on }) => due_on > today());
   expect(ahead()).toMatchObject([{ category: rent.id }]);
 
-  await as(platform, known.people.admin)('POST /rf/leases/change-status/terminate', {
+  await as(platform, known.people.accountingManager)('POST /rf/leases/change-status/terminate', {
     rf_lease_id: active,
     end_at: today(),
     deductions: deducting(100.5),
@@ -47,6 +47,7 @@ test("a tenant reads his own lease and nobody else's", async () => {
   const ask = as(createPlatform(), known.people.tenant);
   expect((await ask('GET /rf/leases?is_paginate=1')).data.list).toMatchObject([{ id: active }]);
   expect((await ask(`GET /rf/leases/${ofCompany}`)).status).toBe(404);
+  expect((await ask(`DELETE /rf/leases/${active}`)).status).toBe(403);
   expect((await ask(`GET /rf/sub-leases?lease_id=${ofCompany}`)).status).toBe(422);
   expect((await ask(`GET /images/models?model_type=lease&model_id=${ofCompany}`)).status).toBe(422);
 });

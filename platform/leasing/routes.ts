@@ -11,9 +11,7 @@ import type { Company } from '../company';
 import { documentOf } from '../files/documents';
 import { attachedTo } from '../files/records';
 import { send } from '../files/views';
-import { notify } from '../notifications/records';
 import { leaseEnd, unitRelease } from './bodies';
-import { leaseMessage } from './news';
 import { leaseDocumentOf } from './papers';
 import {
   awaitsMoveOut,
@@ -41,6 +39,9 @@ function viewer(context: Context) {
   const person = allowed(context, 'VIEW', 'leases');
   return (lease: Lease) => isSeenBy(context.var.company, person, lease);
 }
+
+/** The details of a lease offer their buttons to all staff who are led there, and so to all who look tenants up. */
+export const ofStaff = (context: Context) => allowed(context, 'VIEW', 'tenants');
 
 const leaseIn = (context: Context) => recordIn(context, context.var.company.leases, viewer(context));
 
@@ -84,7 +85,7 @@ routes.get('/rf/leases/:id{[0-9]+}', context => ok(context, leaseDetailsView(con
 routes.get('/leases/:id{[0-9]+}', context => ok(context, contractView(context, leaseIn(context))));
 
 routes.delete('/rf/leases/:id', context => {
-  allowed(context, 'DELETE', 'leases');
+  ofStaff(context);
   const { company } = context.var;
   const { leases, subleases, requests, ratings } = company;
   const lease = leaseIn(context);
@@ -128,11 +129,10 @@ function endLease(company: Company, lease: Lease, day: Day, deducted = 0) {
       created_at: Date.now(),
     });
   }
-  if (lease.isTerminated) notify(company, [{ id: lease.tenant }], leaseMessage(company, lease, 'terminated'));
 }
 
 routes.post('/rf/leases/change-status/:kind{terminate|move-out}', async context => {
-  allowed(context, 'MOVE_OUT_TENANT_TO_LEASE', 'leases');
+  ofStaff(context);
   const { company } = context.var;
   const isTerminate = context.req.param('kind') === 'terminate';
   const { rf_lease_id, end_at, deductions = [] } = await bodyOf(context, leaseEnd);
@@ -170,7 +170,7 @@ routes.get('/rf/sub-leases', context => {
 });
 
 routes.delete('/rf/sub-leases/:id', context => {
-  allowed(context, 'UPDATE', 'leases');
+  ofStaff(context);
   const { subleases } = context.var.company;
   subleases.remove(recordIn(context, subleases));
   return ok(context);

@@ -191,7 +191,7 @@ function newsOf(lease: Lease, day: Day): [NewsKind, Day] {
   return holdsUnits(lease) && warned <= day ? ['ending', warned] : ['signed', dayOf(lease.created_at)];
 }
 
-/** The staff who sign in hear of the last weeks in the known community, and tenants there of their own lease. */
+/** The staff who sign in hear of the last weeks in the known community. Residents don't: a message opens the staff's screen. */
 function seedNews(company: Company, dice: Dice) {
   const { people, leases, units } = company;
   const day = today();
@@ -203,9 +203,10 @@ function seedNews(company: Company, dice: Dice) {
     const unit = units.get(lease.units[0]);
     if (unit?.community !== known.community) continue;
     const [kind, on] = newsOf(lease, day);
+    if (daysBetween(on, day) >= 30) continue;
     notify(
       company,
-      [people.require(lease.tenant), ...(daysBetween(on, day) < 30 ? staff : [])],
+      staff,
       leaseMessage(company, lease, kind),
       kind === 'signed' ? lease.created_at : momentOn(on, dice.share()),
     );

@@ -2,9 +2,9 @@ import { type Context, Hono } from 'hono';
 import { z } from 'zod';
 import { phoneIn } from '../accounts/records';
 import { bodyOf, management, ok, recordIn, recordSent, refuseField } from '../common/answers';
-import { allowed } from '../common/rights';
 import { companyBody, tenantBody } from '../contacts/tenantBodies';
 import { checkFiles } from '../files/records';
+import { ofStaff } from './routes';
 
 export const subleaseRoutes = new Hono();
 const routes = subleaseRoutes.basePath(management);
@@ -41,7 +41,7 @@ async function subleaseSent(context: Context) {
 }
 
 routes.post('/rf/sub-leases', async context => {
-  allowed(context, 'UPDATE', 'leases');
+  ofStaff(context);
   const { subleases } = context.var.company;
   const sent = await subleaseSent(context);
   if (subleases.filter(({ lease }) => lease === sent.lease).length >= MOST_SUBLEASES) {
@@ -54,7 +54,7 @@ routes.post('/rf/sub-leases', async context => {
 });
 
 routes.put('/rf/sub-leases/:id', async context => {
-  allowed(context, 'UPDATE', 'leases');
+  ofStaff(context);
   const { subleases } = context.var.company;
   const { id } = recordIn(context, subleases);
   subleases.add({ ...(await subleaseSent(context)), id });
