@@ -11,6 +11,7 @@ import { RowDataCard } from '@/components/text/RowDataCard';
 import { ScrollableView } from '@/components/text/ScrollableView';
 import { ShadowView } from '@/components/text/ShadowView';
 import { WarningView } from '@/components/text/WarningView';
+import { renderNameRTL } from '@/contacts/tenants/data/tenants';
 import { formatDate } from '@/core/dates';
 import { KivoColors } from '@/core/theme/palette';
 import { rS, rV } from '@/core/theme/scale';
@@ -18,7 +19,7 @@ import { theme } from '@/core/theme/theme';
 import { ExclamationInCircle, InfoIcon } from '@/icons/general';
 import { isOfCompany, type LeaseRecord } from '../data/leaseDetails';
 import { endingTexts, refundOf } from '../data/moveOut';
-import { genderName, localName } from '../data/rows';
+import { genderName } from '../data/rows';
 import { DocumentGrid, Heading } from './cardParts';
 import { Confirmation } from './dialogs';
 
@@ -125,7 +126,7 @@ function TenantCompanyDetailsCard({ leaseData }: OfLease) {
   const company = leaseData?.tenant?.company;
   return (
     <PartyCard
-      item={company && { name: localName(company), image: company.company_logo?.url }}
+      item={company && { name: renderNameRTL(company), image: company.company_logo?.url }}
       rows={[
         ['leasing.commercialRegistrationNo', company?.commercial_registration_no],
         ['leasing.taxIdentifierNo', company?.tax_identifier_no],

@@ -2,6 +2,7 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import type { TFunction } from 'i18next';
 import type { TransactionRecord } from '@/accounting/data/transactions';
 import { type Flag, isSet } from '@/components/people/contacts';
+import { renderNameRTL } from '@/contacts/tenants/data/tenants';
 import { TenantUserTypes } from '@/contacts/tenants/data/tenantTypes';
 import { ApiLinks } from '@/core/apiLinks';
 import { useChange } from '@/core/change';
@@ -14,7 +15,7 @@ import { type Named, PropertiesQueryKeys } from '@/properties/data/propertiesLis
 import { LeaseStatusNames } from '@/properties/data/statuses';
 import type { UnitLease } from '@/properties/data/unitDetails';
 import { RequestsQueryKeys } from '@/requests/data/requests';
-import { type BothNames, filled, genderName, localName } from './rows';
+import { type BothNames, filled, genderName } from './rows';
 import type { SubleaseRecord } from './subleases';
 
 const { LEASES_LIST, LEASE_DETAILS, SUB_LEASES_LIST, TRANSACTION_BY_LEASE_LIST } = LeasesQueryKeys;
@@ -162,7 +163,7 @@ export function TenantDetailsData(lease: LeaseRecord, t: TFunction) {
 export function LeaseDetailsData(lease: LeaseRecord, t: TFunction) {
   const endedOn = lease.actual_end_at ?? t('na');
   return filled([
-    { title: t('leasing.leaseType'), subtitle: localName(lease.units?.[0]?.unit?.category) ?? t('na') },
+    { title: t('leasing.leaseType'), subtitle: renderNameRTL(lease.units?.[0]?.unit?.category) ?? t('na') },
     { title: t('leasing.leaseNumber'), subtitle: lease.contract_number ?? t('na') },
     { title: t('leasing.dealOwner'), subtitle: lease.deal_owner?.name },
     { title: t('leasing.leaseCreationDate'), subtitle: lease.created_at?.split(' ')[0] ?? t('na') },
@@ -174,6 +175,6 @@ export function LeaseDetailsData(lease: LeaseRecord, t: TFunction) {
     { title: t('leasing.moveOutDate'), subtitle: isMoveOut(lease) ? endedOn : null },
     { title: t('leasing.rentalTransactionSchedule'), subtitle: lease.payment_schedule?.name ?? t('na') },
     { title: t('leasing.annualRentIncrease'), subtitle: t(lease.lease_escalations?.length ? 'yes' : 'no') },
-    { title: t('leasing.fitOutStatus'), subtitle: localName(lease.fit_out_status) },
+    { title: t('leasing.fitOutStatus'), subtitle: renderNameRTL(lease.fit_out_status) },
   ]);
 }

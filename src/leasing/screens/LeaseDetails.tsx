@@ -18,6 +18,7 @@ import { RowDataCard } from '@/components/text/RowDataCard';
 import { ScrollableView } from '@/components/text/ScrollableView';
 import { StatusBadge } from '@/components/text/StatusBadge';
 import { WarningView } from '@/components/text/WarningView';
+import { TenantUserTypes } from '@/contacts/tenants/data/tenantTypes';
 import { type Destination, goTo, type ScreenProps } from '@/core/navigation';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rV } from '@/core/theme/scale';
@@ -44,7 +45,7 @@ type OfLease = { lease: LeaseRecord };
 export default function LeaseDetails({ route: { params }, navigation }: ScreenProps<'LeaseDetails'>) {
   const { t } = useTranslation();
   const query = useLeaseDetails(params);
-  const lease: LeaseRecord = query.data ?? { id: Number(params.id) };
+  const lease: LeaseRecord = query.data ?? { id: Number(params.id), tenant_type: TenantUserTypes.INDIVIDUAL };
   const isTerminate = canBeTerminated(lease);
 
   const end = () =>

@@ -15,6 +15,7 @@ import { openSheet, SHEET_TYPES } from '@/components/sheets/SheetModal';
 import { RowDataCard } from '@/components/text/RowDataCard';
 import { RowText } from '@/components/text/RowText';
 import { AddTenantSheetModal } from '@/contacts/tenants/components/AddTenantSheetModal';
+import { renderNameRTL } from '@/contacts/tenants/data/tenants';
 import { TenantUserTypes } from '@/contacts/tenants/data/tenantTypes';
 import { leftToRight } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
@@ -22,7 +23,6 @@ import { rV } from '@/core/theme/scale';
 import { CardFoot, CardHead } from '../components/cardParts';
 import { Confirmation } from '../components/dialogs';
 import { isOfCompany } from '../data/leaseDetails';
-import { localName } from '../data/rows';
 import {
   MOST_SUBLEASES,
   type SubleaseRecord,
@@ -73,7 +73,9 @@ function SubleaseListItem({ item, leaseID, onDelete }: SubleaseListItemProps) {
   const { tenant, company, documents } = item;
   const isCompany = isOfCompany(item);
 
-  const name = isCompany ? localName(company) : tenant?.first_name && tenant.last_name && fullNameOf(tenant);
+  const name = isCompany
+    ? renderNameRTL(company)
+    : tenant?.first_name && tenant.last_name && fullNameOf(tenant);
   const rows = isCompany
     ? [
         { title: t('leasing.sublease.companyRegistrationNumber'), subtitle: company?.registration_no },

@@ -18,7 +18,7 @@ export default function LeaseTermsAndConditions({
       <Header name={t('leasing.termsAndConditions')} navigation={navigation} />
       {terms ? (
         <ScrollableView hasPaddingHorizontal>
-          <AppText variation="bodyText" style={{ textAlign: 'left', lineHeight: rF(26) }}>
+          <AppText variation="bodyText" style={{ textAlign: 'left', lineHeight: rF(20) }}>
             {terms}
           </AppText>
         </ScrollableView>

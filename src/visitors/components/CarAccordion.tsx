@@ -16,11 +16,12 @@ type CarAccordionProps = {
   /** The name of what is chosen. */
   value: string;
   placeholder: string;
+  isWrong: boolean;
   onSelect: (value: string, title: string) => void;
 };
 
 /** One make or colour from a list that unfolds under the field. An option without a name is left out. */
-export function CarAccordion({ data, isLoading, value, placeholder, onSelect }: CarAccordionProps) {
+export function CarAccordion({ data, isLoading, value, placeholder, isWrong, onSelect }: CarAccordionProps) {
   const { t } = useTranslation();
   const [search, setSearch] = useState('');
   const options = (data ?? [])
@@ -35,7 +36,7 @@ export function CarAccordion({ data, isLoading, value, placeholder, onSelect }: 
       title={value || placeholder}
       titleStyle={[textStyles.mediumText, !value && styles.prompt]}
       style={styles.flush}
-      styleButton={styles.bar}
+      styleButton={[styles.bar, isWrong && styles.wrong]}
       content={(_, setIsOpen) => (
         <View style={styles.panel}>
           <IconTextInput
@@ -79,6 +80,7 @@ export function CarAccordion({ data, isLoading, value, placeholder, onSelect }: 
 const styles = StyleSheet.create({
   flush: { marginBottom: 0 },
   bar: { minHeight: Math.max(rV(50), 44), paddingStart: rS(14), paddingEnd: rS(8) },
+  wrong: { borderColor: KivoColors.kivo_system_error_main },
   prompt: { color: KivoColors.kivo_grey_600 },
   panel: {
     paddingBottom: 8,

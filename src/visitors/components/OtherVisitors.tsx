@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
 import { useSave } from '@/components/forms/useSave';
+import { fullNameOf } from '@/components/people/contacts';
 import { FormSheet } from '@/components/sheets/FormSheet';
 import { AppText } from '@/components/text/AppText';
 import { ShadowView } from '@/components/text/ShadowView';
@@ -17,7 +18,6 @@ import {
   OtherVisitorSchema,
   type VisitorRequestValues,
 } from '../data/newRequest';
-import { fullName } from '../data/visitorRequests';
 import { VisitorFields } from './VisitorFields';
 
 /** The further visitors of a new request, and the sheet that adds or changes one. */
@@ -85,13 +85,13 @@ function OtherVisitorCard({ item, onEdit }: OtherVisitorCardProps) {
   return (
     <ShadowView hasPaddingHorizontal hasPaddingVertical style={styles.card}>
       <View style={styles.texts}>
-        <AppText variation="label">{fullName(item)}</AppText>
+        <AppText variation="label">{fullNameOf(item)}</AppText>
         <AppText variation="smallText">{`${t('signIn.phone')}: ${item.phone_number}`}</AppText>
         {!!item.id_number && <AppText variation="smallText">{`${t('IDNo')}: ${item.id_number}`}</AppText>}
       </View>
       <Pressable
         role="button"
-        aria-label={`${t('common.edit')} ${fullName(item)}`}
+        aria-label={`${t('common.edit')} ${fullNameOf(item)}`}
         hitSlop={14}
         onPress={() => onEdit(item)}
       >

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/text/AppText';
 import { ShadowView } from '@/components/text/ShadowView';
 import { leftToRight } from '@/core/format';
@@ -14,21 +14,13 @@ type ParkingListItemProps = {
   title?: string;
   /** With it the row has an Edit link, and begins with the picture. */
   onEditPress?: () => void;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** A car in its colour, with its make and its plate. */
-export function ParkingListItem({
-  name,
-  vehicleNo,
-  colorCode,
-  title,
-  onEditPress,
-  style,
-}: ParkingListItemProps) {
+export function ParkingListItem({ name, vehicleNo, colorCode, title, onEditPress }: ParkingListItemProps) {
   const { t } = useTranslation();
   return (
-    <ShadowView hasPaddingHorizontal hasPaddingVertical style={[styles.card, style]}>
+    <ShadowView hasPaddingHorizontal hasPaddingVertical style={styles.card}>
       {!!title && (
         <AppText role="heading" variation="label">
           {title}

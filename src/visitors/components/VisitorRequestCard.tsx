@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { fullNameOf } from '@/components/people/contacts';
 import { AppText } from '@/components/text/AppText';
 import { ShadowView } from '@/components/text/ShadowView';
 import { StatusBadge } from '@/components/text/StatusBadge';
 import { rS } from '@/core/theme/scale';
 import { getVisitorStatusColors } from '../data/statuses';
-import { fullName } from '../data/visitorRequests';
 import { VisitFacts } from './VisitFacts';
 import { VisitorActions, type VisitorActionsProps } from './VisitorActions';
 
@@ -35,7 +35,7 @@ export function VisitorRequestCard({
         <View style={styles.top}>
           <View style={styles.names}>
             <AppText variation="label" numberOfLines={2}>
-              {fullName(item) || t('na')}
+              {fullNameOf(item) || t('na')}
             </AppText>
             <AppText variation="caption">{item.unit_details?.unit_name}</AppText>
           </View>

@@ -39,9 +39,6 @@ export type VisitorRequestRecord = FromServer<
   }
 >;
 
-export const fullName = ({ first_name, last_name }: FromServer<Pick<Visitor, 'first_name' | 'last_name'>>) =>
-  [first_name, last_name].filter(Boolean).join(' ');
-
 const { NEW, APPROVE, CANCEL, CHECKED_IN, CHECKED_OUT } = VISITOR_ACTIONS_STATUSES;
 
 const isIn =
@@ -71,7 +68,6 @@ type VisitorsListOptions = {
   rf_lease_id?: number | string;
   isActiveRequest?: 1;
   userID?: number | string;
-  enabled?: boolean;
 };
 
 export const useVisitorsListData = ({
@@ -81,7 +77,6 @@ export const useVisitorsListData = ({
   rf_lease_id,
   isActiveRequest,
   userID,
-  enabled,
 }: VisitorsListOptions) =>
   usePagedList<VisitorRequestRecord>({
     queryKey: [VisitorQueryKeys.list, search, status, unitID, rf_lease_id, isActiveRequest, userID],
@@ -95,19 +90,14 @@ export const useVisitorsListData = ({
       active_requests: isActiveRequest,
       user_id: userID,
     },
-    enabled,
     gcTime,
   });
 
-export const useVisitorsHistoryData = ({ search, unitID }: Pick<VisitorsListOptions, 'search' | 'unitID'>) =>
+export const useVisitorsHistoryData = ({ search }: Pick<VisitorsListOptions, 'search'>) =>
   useQuery({
-    queryKey: [VisitorQueryKeys.history, search, unitID],
+    queryKey: [VisitorQueryKeys.history, search],
     queryFn: () =>
-      getDataOrNull<VisitorRequestRecord[]>(mngmtHttp, path, {
-        unit_id: unitID,
-        type: 'history',
-        query: search || undefined,
-      }),
+      getDataOrNull<VisitorRequestRecord[]>(mngmtHttp, path, { type: 'history', query: search || undefined }),
     gcTime,
   });
 

@@ -142,6 +142,7 @@ function Feature({ kind, form: { control }, features }: FeatureProps) {
         isLoading={features.isLoading}
         value={shown.value}
         placeholder={t(placeholder)}
+        isWrong={fieldState.invalid}
         onSelect={(value, name) => {
           field.onChange(value);
           shown.onChange(name);

@@ -6,6 +6,7 @@ import { SafeView } from '@/components/frame/SafeView';
 import { Loaded } from '@/components/lists/Loaded';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { AttachmentCard } from '@/components/media/AttachmentCard';
+import { fullNameOf } from '@/components/people/contacts';
 import { OwnerContactsCard } from '@/components/people/OwnerContactsCard';
 import { AppText } from '@/components/text/AppText';
 import { RowText } from '@/components/text/RowText';
@@ -21,7 +22,6 @@ import { ParkingListItem } from '../components/ParkingListItem';
 import { VisitFacts } from '../components/VisitFacts';
 import { VisitorActions } from '../components/VisitorActions';
 import {
-  fullName,
   hasArrived,
   hasValidPass,
   isCancelled,
@@ -74,7 +74,7 @@ function Content({ request }: { request: VisitorRequestRecord }) {
   return (
     <ScrollableView contentContainerStyle={styles.content}>
       <Card>
-        <Person name={fullName(request)} detail={request.id_number} phone={request.phone_number} />
+        <Person name={fullNameOf(request)} detail={request.id_number} phone={request.phone_number} />
         <VisitFacts request={request} isWhole />
       </Card>
       {hasArrived(request) && <Actor title={t('requestDetails.checkedInBy')} person={request.checkedin_by} />}
@@ -116,7 +116,7 @@ function Content({ request }: { request: VisitorRequestRecord }) {
           <View style={styles.others}>
             {request.other_visitors.map(other => (
               <Card key={other.id}>
-                <Person name={fullName(other)} detail={other.id_number} phone={other.phone_number} />
+                <Person name={fullNameOf(other)} detail={other.id_number} phone={other.phone_number} />
               </Card>
             ))}
           </View>
