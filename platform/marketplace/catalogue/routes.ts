@@ -230,11 +230,6 @@ older.post('/bookings/properties', async context => {
 
 // The older search, to which the communities are neighbourhoods
 
-function pageView(context: Context, found: Offer[]) {
-  const { rows, paging } = pageOf(context, found, 10);
-  return { list: rows.map(offer => unitRow(context, offer)), paginator: paging };
-}
-
 older.get('/properties', context => {
   const { communities } = context.var.company;
   const found = searchedOffers(
@@ -251,12 +246,9 @@ older.get('/properties', context => {
       isBetween(context, ['areaRange[0]', 'areaRange[1]'], areaOf(offer.unit)) &&
       (numbersAsked(context, 'amenities') ?? []).every(id => offer.unit.amenities.includes(id)),
   );
-  return ok(context, pageView(context, found));
+  const { rows, paging } = pageOf(context, found, 10);
+  return ok(context, { list: rows.map(offer => unitRow(context, offer)), paginator: paging });
 });
-
-older.get('/properties/most-view', context =>
-  ok(context, pageView(context, offers(context).filter(isAvailable))),
-);
 
 older.get('/get-filters', context => {
   const byLabel = (choices: { id: number; name: Text }[] = [], offset = 0) =>
@@ -275,5 +267,3 @@ older.get('/complexes', context =>
     list: context.var.company.communities.all().map(community => communityHead(context, community)),
   }),
 );
-
-older.get('/advertisements', context => ok(context, []));

@@ -1,6 +1,5 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { AlertHelper } from '@/core/alerts';
-import BrandConfig from '@/core/config/tenant';
 import type { FromServer } from '@/core/records';
 import { AsyncKeys, removeItem, saveItem } from '@/core/storage';
 
@@ -25,7 +24,7 @@ export type MarketProfileRecord = FromServer<{
   birth_date: string;
 }>;
 
-export type MarketSessionAnswer = { access_token?: string | null; data: MarketSessionData };
+type MarketSessionAnswer = { access_token?: string | null; data: MarketSessionData };
 
 const signedOut = {
   userData: {} as MarketSessionData,
@@ -34,13 +33,7 @@ const signedOut = {
   profile: {} as MarketProfileRecord,
 };
 
-export const initialAccount = {
-  ...signedOut,
-  loader: false,
-  XTenant: BrandConfig.apiTenent,
-  authStep: 'LOGIN',
-  authAlertData: {} as object,
-};
+const initialAccount = { ...signedOut, loader: false };
 
 type Account = typeof initialAccount;
 
@@ -78,10 +71,7 @@ const account = createSlice({
       ...payload,
       loader: false,
     }),
-    getUserData: (state, { payload }: PayloadAction<MarketSessionData>) => ({ ...state, userData: payload }),
     clearUserData: state => ({ ...state, ...signedOut }),
-    changeAuthStep: (state, { payload }: PayloadAction<string>) => ({ ...state, authStep: payload }),
-    setAuthAlertData: (state, { payload }: PayloadAction<object>) => ({ ...state, authAlertData: payload }),
   },
   extraReducers: builder =>
     builder
@@ -96,8 +86,7 @@ const account = createSlice({
 });
 
 export const authSlice = account.reducer;
-export const { restoreAccount, getUserData, clearUserData, changeAuthStep, setAuthAlertData } =
-  account.actions;
+export const { restoreAccount, clearUserData } = account.actions;
 
 const dialogs = createSlice({
   name: 'globalSlice',

@@ -11,7 +11,7 @@ export function TabHeader({ title }: { title: string }) {
       <MainHeader
         title={title}
         hasBack={false}
-        leftCont={isSignIn && <UserAvatar isUser />}
+        leftCont={isSignIn && <UserAvatar />}
         variationRight="notification"
       />
       {!isSignIn && <VisitorLoginText />}

@@ -126,14 +126,8 @@ const mapLinks = (point: string) => ({
   android: [`geo:0,0?q=${point}(Custom%20Label)`],
 });
 
-type LocationMapProps = {
-  position: MarketUnitDetails['map'];
-  title?: string;
-  buttonGroup?: 'both' | 'directions' | 'none';
-};
-
 /** Unlike the kit's card, it needs no more of a position than its two coordinates. */
-export function LocationMap({ position, title, buttonGroup }: LocationMapProps) {
+export function LocationMap({ position }: { position: MarketUnitDetails['map'] }) {
   const { t } = useTranslation('market');
   if (!position?.latitude || !position.longitude) return null;
   const place = {
@@ -146,8 +140,8 @@ export function LocationMap({ position, title, buttonGroup }: LocationMapProps) 
   return (
     <LocationCard
       position={place}
-      title={title ?? t('location')}
-      buttonGroup={buttonGroup}
+      title={t('unitLocation')}
+      buttonGroup="directions"
       directions={{ title: t('viewOnMap'), onPress: () => openMapBy(mapLinks, place) }}
     />
   );

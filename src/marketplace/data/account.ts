@@ -28,8 +28,8 @@ export type CodeRequest = { isSignUp?: boolean; body: { vid?: string | null } };
 /** The body of a refusal, or the error of a request without an answer. */
 export type Failure = ErrorBody & { status?: number; statusCode?: number };
 
-type Call<Answer, Body = object> = {
-  body: Body;
+type Call<Answer> = {
+  body: object;
   cb?: (answer: Answer) => void;
   cbErr?: (failure: Failure) => void;
   setLoader?: (isLoading: boolean) => void;
@@ -54,12 +54,12 @@ async function post<Data>(client: AxiosInstance, path: string, body: object) {
 }
 
 /** An action that calls its caller back. `tell` speaks of a failure where the caller doesn't. */
-const accountAction = <Answer, Body = object>(
+const accountAction = <Answer>(
   type: string,
-  send: (body: Body, dispatch: (action: { type: string }) => void) => Promise<Answer>,
+  send: (body: object, dispatch: (action: { type: string }) => void) => Promise<Answer>,
   tell?: (failure: Failure) => void,
 ) =>
-  createAsyncThunk(type, async ({ body, cb, cbErr, setLoader }: Call<Answer, Body>, { dispatch }) => {
+  createAsyncThunk(type, async ({ body, cb, cbErr, setLoader }: Call<Answer>, { dispatch }) => {
     setLoader?.(true);
     try {
       const answer = await send(body, dispatch);
@@ -149,12 +149,6 @@ export async function changeAccount(path: string, body: object) {
 export const updateProfileAction = accountAction(
   'updateProfileAction',
   body => changeAccount('profile/edit-profile', body),
-  catchHandler,
-);
-
-export const updateProfilePictureAction = accountAction(
-  'updateProfilePictureAction',
-  (form: FormData) => changeAccount('profile/change-profile-image', form),
   catchHandler,
 );
 

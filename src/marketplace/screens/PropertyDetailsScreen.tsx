@@ -125,11 +125,7 @@ function Unit({ unit }: { unit: MarketUnitDetails }) {
         <PartsCard title={t('additionalRooms')} parts={unit.rooms} icon={<RoomIcon />} />
         <FeaturesAndAmenitiesSection featuresAndAmenitiesList={unit.amenitiesFeatures} />
         <FloorPlansSection data={market?.floor_plans} onPress={() => setArePlansOpen(true)} />
-        <LocationMap
-          title={t('unitLocation', { ns: 'market' })}
-          position={unit.map}
-          buttonGroup="directions"
-        />
+        <LocationMap position={unit.map} />
       </View>
       <ImageSlider media={images} isModalVisible={arePicturesOpen} setIsModalVisible={setArePicturesOpen} />
       <ImageSlider
