@@ -105,6 +105,19 @@ inBothLanguages(({ texts, market, say }) => {
       await units({ page: '3' });
     });
 
+    await test.step('they are read again after the filter, not after a look at one of them', async () => {
+      const firstPages = () => platform.requests('GET /marketplace/units?page=1');
+      await button(page, market.viewDetails).first().click();
+      await expect(button(page, market.scheduleAVisit)).toBeVisible();
+      await press(page, texts.common.back);
+      await expect(reserved).toBeAttached();
+      await settled(page);
+      expect(firstPages()).toHaveLength(1);
+      await press(page, texts.sort);
+      await press(page, market.close);
+      await eventually(firstPages).toHaveLength(2);
+    });
+
     await test.step('only the available ones', async () => {
       await toggle(page, market.showAvailableUnitsOnly).click();
       await eventually(() => platform.requests('GET /marketplace/units?active=1&page=1')).toHaveLength(1);

@@ -18,6 +18,7 @@ import {
   fromOutside,
   front,
   inBothLanguages,
+  ledTo,
   open,
   orderedMessage,
   people,
@@ -149,8 +150,13 @@ inBothLanguages(({ texts, market, say }) => {
       await schedule(texts.newAnnouncement.select, '10:00');
       await told(page, say('هذا الموعد محجوز', 'This time is taken'));
 
+      // The visitor needn't wait on the page to hear that it has worked.
+      const answer = platform.hold('POST /marketplace/visits');
       await press(page, market.scheduleAVisit);
       await schedule('10:00', '11:00');
+      await press(page, texts.common.back);
+      await ledTo(page, 'FavouriteScreen');
+      await answer.release();
       await told(page, market.visitScheduled);
       expect(bodies(platform, 'POST /marketplace/visits')[1]).toEqual({
         rf_unit_id: known.units.forSale,
@@ -302,10 +308,17 @@ test.describe('in English', () => {
       expect(await stored(page)).toContain('person-');
     });
 
-    await test.step('a message about a visit opens it for the manager', async () => {
+    await test.step('a message about a visit opens it for the manager, who can cancel it', async () => {
       const data = { notify_type: 'rejected_marketplace_visit', id: '4108', is_market_place: '1' };
       await fromOutside(page, 'push-opened', { data });
       await expect(text(page, 'The unit is being serviced at that time')).toBeVisible();
+
+      const scheduled = { ...data, notify_type: 'scheduled_marketplace_visit', id: '4112' };
+      await fromOutside(page, 'push-opened', { data: scheduled });
+      await press(page, market.cancelVisit);
+      await field(page, market.typeYourReason).fill('Nobody can show it');
+      await press(page, market.submit);
+      await told(page, market.visitCancelledSuccessfully);
     });
 
     await test.step("a 401 to the manager's ends both", async () => {

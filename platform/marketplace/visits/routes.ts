@@ -107,6 +107,13 @@ function ownVisit(context: Context) {
   return recordIn(context, context.var.company.marketVisits, ({ member }) => member === id);
 }
 
+/** The staff of the marketplace are led to any visit by their messages, and have the member's screen there. */
+function visitInReach(context: Context) {
+  if (!userOf(context)) return ownVisit(context);
+  allowed(context, 'VIEW', 'marketPlaces');
+  return recordIn(context, context.var.company.marketVisits);
+}
+
 const stillScheduled = (visit: Visit) =>
   visit.status === 'scheduled'
     ? visit
@@ -129,15 +136,10 @@ routes.get('/visits', context => {
   return list(context, searched(context, visits, textsOf), visitView);
 });
 
-routes.get('/visits/:id', context => {
-  // The staff of the marketplace are led here by their messages.
-  const isStaff = userOf(context) && allowed(context, 'VIEW', 'marketPlaces');
-  const visit = isStaff ? recordIn(context, context.var.company.marketVisits) : ownVisit(context);
-  return ok(context, visitView(context, visit));
-});
+routes.get('/visits/:id', context => ok(context, visitView(context, visitInReach(context))));
 
 routes.post('/visits/canceled/:id', async context => {
-  const visit = stillScheduled(ownVisit(context));
+  const visit = stillScheduled(visitInReach(context));
   const { reason } = await bodyOf(context, z.object({ reason: z.string().regex(/\S/) }));
   announce(context.var.company, Object.assign(visit, { status: 'canceled', reason }));
   return ok(context);

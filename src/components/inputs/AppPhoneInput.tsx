@@ -45,6 +45,7 @@ type AppPhoneInputProps = {
   ref?: TextFieldRef;
   title?: string;
   titleStyles?: StyleProp<TextStyle>;
+  placeholder?: string;
   /** The country at the start. */
   currentCode?: string | null;
   value?: string | null;
@@ -127,7 +128,7 @@ export function AppPhoneInput({ currentCode, title, error, disabled = false, ...
             autoComplete="tel-national"
             // What is pasted into an empty field may begin with its zero.
             maxLength={longestNumber(props.formattedValue, number ? props.phoneNumber : '0')}
-            placeholder={t('tenantDetails.EnterPhoneNumber')}
+            placeholder={props.placeholder ?? t('tenantDetails.EnterPhoneNumber')}
             placeholderTextColor={KivoColors.kivo_grey_600}
             style={[styles.number, disabled && styles.disabledNumber]}
           />

@@ -216,15 +216,19 @@ const styles = StyleSheet.create({
   },
   shaded: { backgroundColor: shade },
   noPicture: { borderRadius: 0 },
+  // A photograph may have any colour: what lies on it brings its own ground.
   dots: {
     position: 'absolute',
-    bottom: 15,
+    bottom: 10,
+    paddingVertical: 5,
+    paddingHorizontal: 2,
+    borderRadius: 7,
+    backgroundColor: 'rgba(255, 255, 255, 0.85)',
     alignSelf: 'center',
     flexDirection: 'row',
     pointerEvents: 'none',
   },
   dot: { width: rS(18), height: 4, borderRadius: 2, marginHorizontal: 5 },
-  // A photograph may have any colour: what lies on it brings its own ground.
   disc: {
     width: 36,
     height: 36,

@@ -15,13 +15,12 @@ import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rV } from '@/core/theme/scale';
 import { TickInCircle } from '@/icons/general';
-import { MIN_PHONE_NUMBER_LENGTH, textOf } from '../data/account';
 import { inSheet } from '../data/registration';
 import { onSignInButtonPress, onSignUpButtonPress } from './askToSignIn';
 import { LinkLine } from './LinkLine';
 import { RegistrationForm } from './RegistrationForm';
 import { SheetHeading } from './SheetHeading';
-import { useCodeRequest } from './useCodeRequest';
+import { useSignInForm } from './useSignInForm';
 
 const closeLogin = () => void closeSheet(SHEET_TYPES.MARKET_LOGIN_POPUP);
 const closeRegister = () => void closeSheet(SHEET_TYPES.MARKET_REGISTER_POPUP);
@@ -46,21 +45,12 @@ export default function AccountSheets() {
 
 function LoginStepContent({ onSignUpPress }: { onSignUpPress: () => void }) {
   const { t } = useTranslation('market');
-  const request = useCodeRequest();
-  const [number, setNumber] = useState('');
-  const [country, setCountry] = useState('SA');
   const [error, setError] = useState('');
-
-  const send = () =>
-    request.begin(
-      {
-        phone_number: number,
-        privacy_policy_accept: true,
-        phone_country_code: { id: country },
-        is_market_place: true,
-      },
-      { onSent: closeLogin, cbErr: failure => setError(textOf(failure)) },
-    );
+  const { field, button } = useSignInForm({
+    bodyFor: id => ({ phone_country_code: { id }, is_market_place: true }),
+    onSent: closeLogin,
+    onFailure: setError,
+  });
 
   return (
     <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={styles.content}>
@@ -70,19 +60,12 @@ function LoginStepContent({ onSignUpPress }: { onSignUpPress: () => void }) {
       </View>
       <AppPhoneInput
         title={t('enterMobileNumber')}
-        value={number}
-        onChangeText={setNumber}
-        onChangeCountry={({ cca2 }) => setCountry(cca2)}
+        placeholder={t('enterPhoneNumber')}
+        {...field}
         error={error ? [error] : null}
       />
       <View>
-        <MainButton
-          variation="textSolid"
-          title={t('login')}
-          disabled={number.length < MIN_PHONE_NUMBER_LENGTH}
-          loading={request.isSending}
-          onPress={send}
-        />
+        <MainButton variation="textSolid" title={t('login')} {...button} />
         <LinkLine
           text={t('dontHaveAccount')}
           link={t(BrandConfig.useDifferentSignUpTitle ? 'registerYourInterest' : 'signUp')}

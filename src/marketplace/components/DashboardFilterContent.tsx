@@ -56,6 +56,7 @@ function DashboardFilterContent({
             <MainInput
               key={end}
               style={styles.end}
+              containerStyle={styles.endBox}
               options={{
                 keyboardType: 'numeric',
                 placeholder: t(`${end}${name}`),
@@ -141,6 +142,8 @@ const styles = StyleSheet.create({
   },
   ends: { flexDirection: 'row', gap: rS(12) },
   end: { flex: 1 },
+  // Half a small screen must hold the Arabic placeholders.
+  endBox: { paddingHorizontal: rS(8) },
   whole: { width: '100%' },
   fault: { color: KivoColors.kivo_system_error_main },
 });

@@ -60,7 +60,7 @@ export function MarketVisitFilterSheet({ id, selectedFilter, onFilterSelect }: M
 const styles = StyleSheet.create({
   sheet: { minHeight: HP(50) },
   heading: { padding: gutter },
-  options: { flexGrow: 1 },
+  options: { flexGrow: 1, paddingBottom: 12 },
   option: { paddingHorizontal: gutter },
   circle: { marginEnd: 3 },
 });

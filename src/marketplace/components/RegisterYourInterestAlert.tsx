@@ -8,14 +8,10 @@ import { rV, WP } from '@/core/theme/scale';
 import { ExclamationInCircle, TickInCircle } from '@/icons/general';
 import { useRegisterCommunityInterest } from '../data/communities';
 
-type RegisterYourInterestAlertProps = { visible: boolean; communityId: number; onRequestClose: () => void };
+type RegisterYourInterestAlertProps = { communityId: number; onRequestClose: () => void };
 
 /** Asks before a member's interest is registered, which can't be taken back, and says that it has been. */
-export function RegisterYourInterestAlert({
-  visible,
-  communityId,
-  onRequestClose,
-}: RegisterYourInterestAlertProps) {
+export function RegisterYourInterestAlert({ communityId, onRequestClose }: RegisterYourInterestAlertProps) {
   const { t } = useTranslation('market');
   const register = useRegisterCommunityInterest(communityId);
 
@@ -33,7 +29,7 @@ export function RegisterYourInterestAlert({
   );
 
   return (
-    <CustomAlert visible={visible} onClosePress={onRequestClose}>
+    <CustomAlert onClosePress={onRequestClose}>
       {register.isSuccess ? (
         <UpdateAppContent
           icon={<TickInCircle />}

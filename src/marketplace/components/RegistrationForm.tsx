@@ -92,6 +92,7 @@ export function RegistrationForm({ kind, buttonTitle, onSent, onSignInPress }: R
           <AppPhoneInput
             ref={field.ref}
             title={`${t('phoneNumber')}*`}
+            placeholder={t('enterPhoneNumber')}
             value={field.value}
             onChangeText={field.onChange}
             onChangeCountry={({ cca2, callingCode: [code = ''] }) =>

@@ -77,7 +77,11 @@ export const useVisitDetails = (id: VisitId) =>
   });
 
 export const useScheduleVisit = () =>
-  useChange({ send: visitsAPI.scheduleVisit, refreshes: [[VISITS_LIST]] });
+  useChange({
+    send: visitsAPI.scheduleVisit,
+    refreshes: [[VISITS_LIST]],
+    success: i18n.t('visitScheduled', { ns: 'market' }),
+  });
 
 export const useCancelVisit = () =>
   useChange({

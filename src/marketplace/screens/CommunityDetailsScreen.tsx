@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type NativeScrollEvent, StyleSheet, View } from 'react-native';
 import { Switch } from '@/components/buttons/Switch';
@@ -12,7 +12,6 @@ import { BannerSlider } from '@/components/media/BannerSlider';
 import { ImageSlider } from '@/components/media/ImageSlider';
 import { shareCommunity } from '@/components/media/shareLinks';
 import { AppText } from '@/components/text/AppText';
-import { useRefetchOnFocus } from '@/core/lists';
 import type { ScreenProps } from '@/core/navigation';
 import { gutter, HP, rV } from '@/core/theme/scale';
 import { KeyboardScrollView } from '@/device/KeyboardScrollView';
@@ -56,7 +55,10 @@ function Community({ id }: { id: number }) {
 
   const details = useCommunityDetailsData(id);
   const units = usePropertiesListData({ communityID: id, search, isAvailable, filter });
-  useRefetchOnFocus(units.refetch, !isFilterOpen);
+  const { refetch } = units;
+  useEffect(() => {
+    if (!isFilterOpen) void refetch({ cancelRefetch: false });
+  }, [isFilterOpen, refetch]);
 
   if (details.isLoading) return <Loader isLoading />;
   return (
@@ -145,12 +147,7 @@ function About({ id, details }: { id: number; details: ReturnType<typeof useComm
         />
       </View>
       <ImageSlider media={images} isModalVisible={isViewerOpen} setIsModalVisible={setIsViewerOpen} />
-      <RegisterYourInterestAlert
-        key={String(isSignIn)}
-        visible={isAsked}
-        communityId={id}
-        onRequestClose={() => setIsAsked(false)}
-      />
+      {isAsked && <RegisterYourInterestAlert communityId={id} onRequestClose={() => setIsAsked(false)} />}
     </>
   );
 }

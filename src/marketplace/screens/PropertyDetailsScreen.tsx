@@ -12,7 +12,6 @@ import { ImageSlider } from '@/components/media/ImageSlider';
 import { shareUnit } from '@/components/media/shareLinks';
 import { KivoDatePicker } from '@/components/pickers/KivoDatePicker';
 import { ScrollableView } from '@/components/text/ScrollableView';
-import { AlertHelper } from '@/core/alerts';
 import { formatWallClock } from '@/core/dates';
 import { mapErrors } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
@@ -92,8 +91,6 @@ function Unit({ unit }: { unit: MarketUnitDetails }) {
       <BannerSlider
         bannerData={images}
         inActiveDotColor={KivoColors.kivo_primary_20}
-        activeDotBorderColor={KivoColors.white}
-        inActiveDotBorderColor={KivoColors.white}
         hasZoom={images.length > 0}
         onZoomPress={() => setArePicturesOpen(true)}
       />
@@ -157,7 +154,6 @@ function ScheduleVisit({ unitID }: { unitID: number }) {
       day: formatWallClock(moment, 'YYYY-MM-DD', 'en'),
       time: formatWallClock(moment, 'HH:mm:ss', 'en'),
       user_id,
-      onSuccess: () => AlertHelper.showMessage('success', t('visitScheduled')),
     });
 
   return (

@@ -1,5 +1,4 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { DontHaveAccountText } from '@/accounts/components/DontHaveAccountText';
@@ -18,9 +17,8 @@ import { LoopingVideo } from '@/device/LoopingVideo';
 import { IMAGES } from '@/icons/images';
 import { CrossIcon } from '@/icons/marketplace';
 import { LinkLine } from '../components/LinkLine';
-import { useCodeRequest } from '../components/useCodeRequest';
+import { useSignInForm } from '../components/useSignInForm';
 import { Videos } from '../components/videos';
-import { MIN_PHONE_NUMBER_LENGTH, textOf } from '../data/account';
 
 const OnBoardingBackground = () => (
   <Image source={IMAGES.onBoardingBackground} tintColor={KivoColors.kivo_primary_main} style={styles.lines} />
@@ -30,15 +28,10 @@ const OnBoardingBackground = () => (
 export default function SignInScreen({ route, navigation }: ScreenProps<'SignInScreen'>) {
   const { t } = useTranslation();
   const edges = useFreeEdges();
-  const request = useCodeRequest();
-  const [number, setNumber] = useState('');
-  const [country, setCountry] = useState('SA');
-
-  const send = () =>
-    request.begin(
-      { phone_number: number, phone_country_code: country, privacy_policy_accept: true, recaptcha_token: '' },
-      { cbErr: failure => AlertHelper.showError(textOf(failure)) },
-    );
+  const { field, button } = useSignInForm({
+    bodyFor: country => ({ phone_country_code: country, recaptcha_token: '' }),
+    onFailure: text => AlertHelper.showError(text),
+  });
 
   return (
     <View style={[styles.screen, edges]}>
@@ -68,22 +61,12 @@ export default function SignInScreen({ route, navigation }: ScreenProps<'SignInS
         <AppText variation="bodyText" style={styles.subtitle}>
           {t('loginToyrAccount')}
         </AppText>
-        <AppPhoneInput
-          value={number}
-          onChangeText={setNumber}
-          onChangeCountry={({ cca2 }) => setCountry(cca2)}
-        />
+        <AppPhoneInput placeholder="Enter Phone number" {...field} />
         <DontHaveAccountText isKivo={false} />
-        <MainButton
-          variation="textSolid"
-          title={t('login')}
-          disabled={number.length < MIN_PHONE_NUMBER_LENGTH}
-          loading={request.isSending}
-          onPress={send}
-        />
+        <MainButton variation="textSolid" title={t('login')} {...button} />
         <LinkLine
           text={t('dontHaveAccount')}
-          link={t('signUp', { ns: 'market' })}
+          link="Sign Up"
           color={KivoColors.white}
           onPress={() => navigation.navigate('CreateAccountScreen')}
         />

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { LayoutAnimation, type StyleProp, type ViewStyle } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
 import { KivoColors } from '@/core/theme/palette';
 import { CalendarIcon } from '@/icons/controls';
@@ -52,7 +52,10 @@ export function SpecificationList({
         <MainButton
           variation="textBordered"
           title={t(isOpen ? 'showLess' : 'viewMore')}
-          onPress={() => setIsOpen(!isOpen)}
+          onPress={() => {
+            LayoutAnimation.easeInEaseOut();
+            setIsOpen(!isOpen);
+          }}
         />
       )}
     </Section>
