@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { RemoveAnyTypeModal } from '@/components/alerts/RemoveAnyTypeModal';
+import { BottomBar } from '@/components/buttons/BottomBar';
 import { MainButton } from '@/components/buttons/MainButton';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
@@ -141,12 +142,9 @@ function DeleteButton({ id, onDeleted }: { id: number; onDeleted: () => void }) 
   };
   return (
     <>
-      <MainButton
-        variation="textBordered_red"
-        title={title}
-        onPress={() => setAsking(true)}
-        styleButton={styles.delete}
-      />
+      <BottomBar hasShadow>
+        <MainButton variation="textBordered_red" title={title} onPress={() => setAsking(true)} />
+      </BottomBar>
       <RemoveAnyTypeModal
         visible={isAsking}
         header={title}
@@ -171,5 +169,4 @@ const styles = StyleSheet.create({
   content: { gap: rV(18), paddingHorizontal: gutter, paddingTop: rV(16) },
   block: { gap: rV(6) },
   note: { padding: rS(12), borderRadius: rS(8), backgroundColor: KivoColors.kivo_primary_10 },
-  delete: { marginHorizontal: gutter, marginVertical: 12 },
 });
