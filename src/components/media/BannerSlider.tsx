@@ -55,8 +55,6 @@ type BannerSliderProps = BannerHeaderProps & {
   hasHeader?: boolean;
   activeDotColor?: ColorValue;
   inActiveDotColor?: ColorValue;
-  activeDotBorderColor?: ColorValue;
-  inActiveDotBorderColor?: ColorValue;
   dotStyle?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ImageStyle>;
   /** Of each page. */
@@ -96,11 +94,11 @@ export const BannerSlider = memo(function BannerSlider({
   const isNear = (page: number) =>
     Math.abs(page - active) <= 1 || page === next || (page + 1) % count === next;
 
-  const dot = (isActive: boolean) => {
-    const borderColor = isActive ? props.activeDotBorderColor : props.inActiveDotBorderColor;
-    const backgroundColor = isActive ? activeDotColor : inActiveDotColor;
-    return [styles.dot, { backgroundColor, borderColor, borderWidth: borderColor ? 1 : 0 }, props.dotStyle];
-  };
+  const dot = (isActive: boolean) => [
+    styles.dot,
+    { backgroundColor: isActive ? activeDotColor : inActiveDotColor },
+    props.dotStyle,
+  ];
 
   return (
     <View style={[styles.banner, !!bannerData?.length && styles.shaded, props.bannerContainerStyle]}>
