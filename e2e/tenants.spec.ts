@@ -382,7 +382,7 @@ test.describe('in English', () => {
     page,
     platform,
   }) => {
-    await signIn(page, people.accountingManager);
+    await signIn(page, people.serviceManager);
     platform.order('GET /rf/contacts/statistics', { status: 403, times: 1 });
     await open(page, 'ContactsTenantsList');
     await settled(page);
@@ -425,5 +425,9 @@ test.describe('in English', () => {
     await eventually(() =>
       platform.requests('GET /rf/transactions').map(({ query }) => query.user_id),
     ).toContain(String(known.people.representative));
+    await expect(button(page, english.viewDetails).first()).toBeVisible();
+    await press(page, common.back);
+    await row(page, contacts.tenant.viewLeases).click();
+    await expect(text(page, 'Ofoq Trading')).toBeVisible();
   });
 });

@@ -13,7 +13,7 @@ import {
 import { daysBetween, today } from '../common/days';
 import { list, numberAsked, pageOf, searched, sorted } from '../common/lists';
 import { halalas, riyals } from '../common/money';
-import { allowed, signedIn } from '../common/rights';
+import { allowed, readerOf, signedIn } from '../common/rights';
 import { bothNames, languageOf, named, say } from '../common/words';
 import { documentOf } from '../files/documents';
 import { addressOf, send } from '../files/views';
@@ -42,7 +42,7 @@ const routes = accountingRoutes.basePath(management);
 
 /** Residents see only their own. */
 function isSeen(context: Context) {
-  const reader = allowed(context, 'VIEW', 'transactions');
+  const reader = readerOf(context, 'transactions');
   return ({ assignee }: Transaction) => !isResident(reader) || assignee === headOf(reader);
 }
 
@@ -55,7 +55,7 @@ const transactionIn = (context: Context) =>
   recordIn(context, context.var.company.transactions, isSeen(context));
 
 function paymentIn(context: Context) {
-  allowed(context, 'VIEW', 'payments');
+  readerOf(context, 'payments');
   const { payments, transactions } = context.var.company;
   return recordIn(context, payments, ({ transaction }) => isSeen(context)(transactions.require(transaction)));
 }
@@ -167,7 +167,7 @@ routes.post('/transactions', async context => {
 
 routes.get('/transactions/:id/payments', context => {
   const { payments } = transactionIn(context);
-  allowed(context, 'VIEW', 'payments');
+  readerOf(context, 'payments');
   return ok(
     context,
     payments.map(payment => paymentView(context, payment)),

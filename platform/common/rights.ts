@@ -172,3 +172,9 @@ export function allowed(context: Context, action: AbilityAction, subject: Abilit
   const person = signedIn(context);
   return may(person, action, subject) ? person : forbid();
 }
+
+/** The same for looking, where staff who look residents up see what is theirs too: leases, dues, visitors. */
+export function readerOf(context: Context, subject: AbilitySubject) {
+  const person = signedIn(context);
+  return may(person, 'VIEW', 'tenants') ? person : allowed(context, 'VIEW', subject);
+}

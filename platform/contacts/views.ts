@@ -7,7 +7,6 @@ import { transactionView } from '../accounting/views';
 import { headOf, isResident, type Person } from '../accounts/records';
 import { personView } from '../accounts/views';
 import { riyals } from '../common/money';
-import { may, signedIn } from '../common/rights';
 import { named, say, type Text } from '../common/words';
 import { unitsOf } from '../properties/records';
 import { unitRow } from '../properties/views';
@@ -45,14 +44,15 @@ export const familyView = (context: Context, member: Person): FamilyMemberRecord
 
 export function ownerView(context: Context, owner: Person): OwnerRecord {
   const { company } = context.var;
-  const dues = may(signedIn(context), 'VIEW', 'transactions') ? duesOf(company, owner.id) : [];
   return {
     ...personView(context, owner),
     units: ownedBy(context, owner).map(unit => {
       const { id, name, type, community, building } = unitRow(context, unit);
       return { id, name, type, community_name: community?.name, building_name: building?.name };
     }),
-    transaction: dues.slice(0, 5).map(due => transactionView(context, due)),
+    transaction: duesOf(company, owner.id)
+      .slice(0, 5)
+      .map(due => transactionView(context, due)),
     active_requests: company.requests
       .filter(request => request.resident === owner.id && isActive(request))
       .map(request => requestRowView(context, request)),

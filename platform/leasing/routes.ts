@@ -6,7 +6,7 @@ import { bodyOf, management, ok, recordIn, recordSent, refuse, refuseField } fro
 import { addDays, type Day, dayOf, today } from '../common/days';
 import { list, numberAsked, numbersAsked, searched, sorted } from '../common/lists';
 import { halalas } from '../common/money';
-import { allowed } from '../common/rights';
+import { allowed, readerOf } from '../common/rights';
 import type { Company } from '../company';
 import { documentOf } from '../files/documents';
 import { attachedTo } from '../files/records';
@@ -36,7 +36,7 @@ const isSeenBy = (company: Company, person: Person, lease: Lease) =>
   [lease.tenant, ...unitsOfLease(company, lease).map(({ owner }) => owner)].includes(headOf(person));
 
 function viewer(context: Context) {
-  const person = allowed(context, 'VIEW', 'leases');
+  const person = readerOf(context, 'leases');
   return (lease: Lease) => isSeenBy(context.var.company, person, lease);
 }
 

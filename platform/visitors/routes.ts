@@ -7,7 +7,7 @@ import { headOf, isResident, type Person, phoneIn } from '../accounts/records';
 import { bodyOf, management, ok, recordIn, refuse, refuseField } from '../common/answers';
 import { today } from '../common/days';
 import { flagAsked, list, numberAsked, numbersAsked, searched, sorted } from '../common/lists';
-import { allowed, may, signedIn } from '../common/rights';
+import { allowed, readerOf, signedIn } from '../common/rights';
 import { say, type Text } from '../common/words';
 import { drawing } from '../files/samples';
 import { send } from '../files/views';
@@ -32,11 +32,7 @@ import { carView, optionsView, requestView } from './views';
 export const visitorRoutes = new Hono();
 const routes = visitorRoutes.basePath(management);
 
-/** Staff who look residents up see their visitors too. */
-function reader(context: Context) {
-  const person = signedIn(context);
-  return may(person, 'VIEW', 'tenants') ? person : allowed(context, 'VIEW', 'visitorAccess');
-}
+const reader = (context: Context) => readerOf(context, 'visitorAccess');
 
 const isSeenBy = (person: Person) => (request: VisitorRequest) =>
   !isResident(person) || request.host === headOf(person);
