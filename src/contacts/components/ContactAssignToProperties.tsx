@@ -4,13 +4,15 @@ import { StyleSheet, View } from 'react-native';
 import { TopTabSelector } from '@/components/buttons/SegmentedControls';
 import { KivoSearchInputWithFilter } from '@/components/filters/KivoSearchInputWithFilter';
 import { EndlessList } from '@/components/lists/EndlessList';
-import { Loaded } from '@/components/lists/Loaded';
+import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { NoData } from '@/components/lists/NoData';
+import { Spinner } from '@/components/Spinner';
 import { gutter, rV, WP } from '@/core/theme/scale';
 import { leaveBreadcrumb } from '@/device/crashReports';
 import { PropertyItem } from '@/properties/components/PropertyItem';
 import { useGetProperties } from '@/properties/data/propertyPicker';
 import {
+  assignedAmong,
   type PreviousPropertySelection,
   type PropertySelection,
   selectionOf,
@@ -27,22 +29,10 @@ type Props = {
 };
 
 /** Picks the communities and buildings where a person works or a service is offered. */
-export function ContactAssignToProperties({ setBody, oldData, contact_id }: Props) {
+export function ContactAssignToProperties({ oldData, ...props }: Props) {
   useEffect(() => leaveBreadcrumb('Listing properties filter: 0'), []);
   const start = selectionOf(oldData);
-  if (contact_id !== undefined) return <PickerForContact {...{ start, setBody, contact_id }} />;
-  return <Picker key={JSON.stringify(start)} start={start} setBody={setBody} />;
-}
-
-type PickerProps = Omit<Props, 'oldData'> & { start: PropertySelection };
-
-function PickerForContact({ start, ...props }: Required<PickerProps>) {
-  const assigned = useAssignedPropertyIds(props.contact_id);
-  return (
-    <View style={styles.fill}>
-      <Loaded query={assigned}>{ids => <Picker {...props} start={{ ...start, ...ids }} />}</Loaded>
-    </View>
-  );
+  return <Picker key={JSON.stringify(start)} start={start} {...props} />;
 }
 
 const tabs = [
@@ -50,30 +40,43 @@ const tabs = [
   { ids: 'selectedBuildingsIDS', all: 'isAllBuildingsSelected' },
 ] as const;
 
-function Picker({ start, setBody, contact_id }: PickerProps) {
+type Edit = (selection: PropertySelection) => PropertySelection;
+
+const after = (edits: Edit[], start: PropertySelection) => edits.reduce((now, edit) => edit(now), start);
+
+function Picker({ setBody, contact_id, ...props }: Omit<Props, 'oldData'> & { start: PropertySelection }) {
   const { t } = useTranslation();
   const [tab, setTab] = useState<0 | 1>(0);
+  const { ids, all } = tabs[tab];
   const [searchText, setSearchText] = useState<string>();
   const list = useGetProperties({ filter: tab, searchText, contact_id });
 
-  const [selection, setSelection] = useState(start);
-  const report = useEffectEvent(setBody);
-  useEffect(() => void report(selection), [selection]);
+  // The user may begin before all that is assigned has been read, so the edits are kept apart from it.
+  const [start] = useState(props.start);
+  const [edits, setEdits] = useState<Edit[]>([]);
+  const edit = (next: Edit) => setEdits(earlier => [...earlier, next]);
+  const assigned = useAssignedPropertyIds(contact_id);
+  const isKnown = contact_id === undefined || assigned.data !== undefined;
 
-  const { ids, all } = tabs[tab];
-  const isAll = selection[all];
+  const report = useEffectEvent(setBody);
+  useEffect(() => {
+    if (isKnown) report(after(edits, { ...start, ...assigned.data }));
+  }, [isKnown, edits, start, assigned.data]);
+
+  const shown = after(edits, {
+    ...start,
+    ...(isKnown ? assigned.data : { [ids]: assignedAmong(list.data) }),
+  });
+  const isAll = shown[all];
   const onSelectPress = (item: { id: number }) => {
     const id = Number(item.id);
-    setSelection(now => ({
-      ...now,
-      [ids]: now[ids].includes(id) ? now[ids].filter(other => other !== id) : [...now[ids], id],
-    }));
+    const added = shown[ids].includes(id) ? [] : [id];
+    edit(now => ({ ...now, [ids]: [...now[ids].filter(other => other !== id), ...added] }));
   };
-  const onAllPress = () =>
-    setSelection(now => ({ ...now, [all]: !now[all], [ids]: now[all] ? [] : now[ids] }));
+  const onAllPress = () => edit(now => ({ ...now, [all]: !isAll, [ids]: isAll ? [] : now[ids] }));
   const search = (text: string) => {
     setSearchText(text);
-    setSelection(now => ({ ...now, isAllCommunitesSelected: false, isAllBuildingsSelected: false }));
+    edit(now => ({ ...now, isAllCommunitesSelected: false, isAllBuildingsSelected: false }));
   };
   const switchTo = (next: 0 | 1) => {
     setSearchText(undefined);
@@ -92,9 +95,13 @@ function Picker({ start, setBody, contact_id }: PickerProps) {
         width={WP(92)}
         state={[tab, switchTo]}
       />
-      {!searchText && (
-        <View style={styles.all}>
-          <SelectAllButton isOn={isAll} onPress={onAllPress} />
+      <View style={styles.aboveList}>
+        {assigned.isLoading && list.data && <Spinner style={styles.reading} />}
+        {!searchText && <SelectAllButton isOn={isAll} onPress={onAllPress} />}
+      </View>
+      {!isKnown && !assigned.isFetching && list.data && (
+        <View style={styles.failure}>
+          <LoadFailedLine onRetry={assigned.refetch} />
         </View>
       )}
       <EndlessList
@@ -108,7 +115,7 @@ function Picker({ start, setBody, contact_id }: PickerProps) {
           <PropertyItem
             item={item}
             variant={tab}
-            selected={isAll || selection[ids].includes(Number(item.id))}
+            selected={isAll || shown[ids].includes(Number(item.id))}
             setSelected={onSelectPress}
             isSelectionDisabled={isAll}
           />
@@ -120,7 +127,9 @@ function Picker({ start, setBody, contact_id }: PickerProps) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  all: { paddingHorizontal: gutter },
+  aboveList: { flexDirection: 'row', justifyContent: 'flex-end', paddingHorizontal: gutter },
+  reading: { marginEnd: 'auto' },
+  failure: { paddingHorizontal: gutter },
   rows: { gap: rV(25), paddingTop: rV(6) },
   none: { height: 'auto', marginTop: rV(40) },
 });

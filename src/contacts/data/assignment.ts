@@ -57,9 +57,14 @@ export function selectionOf(previous?: PreviousPropertySelection | null): Proper
 
 type PropertyPage = FromServer<{ list: PropertyPickerRecord[]; paginator: { last_page: number | string } }>;
 
-const pagesAtOnce = 8;
+export const assignedAmong = (rows: PropertyPickerRecord[] = []) => [
+  ...new Set(rows.filter(row => Number(row?.is_selected_property)).map(({ id }) => Number(id))),
+];
 
-async function flaggedIn(path: string, contact_id: number, signal: AbortSignal) {
+// A phone opens five connections to one server; the list on the screen needs one of them.
+const pagesAtOnce = 4;
+
+async function flaggedIn(path: string, contact_id: number | undefined, signal: AbortSignal) {
   const read = (page: number) =>
     getData<PropertyPage>(mngmtHttp, path, { is_paginate: 1, page, contact_id }, { signal });
   const first = await read(1);
@@ -69,12 +74,11 @@ async function flaggedIn(path: string, contact_id: number, signal: AbortSignal) 
     const length = Math.min(pagesAtOnce, lastPage - pages.length);
     pages.push(...(await Promise.all(Array.from({ length }, (_, step) => read(pages.length + step + 1)))));
   }
-  const flagged = pages.flatMap(({ list }) => list ?? []).filter(row => Number(row?.is_selected_property));
-  return [...new Set(flagged.map(({ id }) => Number(id)))];
+  return assignedAmong(pages.flatMap(({ list }) => list ?? []));
 }
 
 /** All that a person is assigned to. Saving replaces it, so a row on a page that was never shown must be known too. */
-export const useAssignedPropertyIds = (contact_id: number) =>
+export const useAssignedPropertyIds = (contact_id?: number) =>
   useQuery({
     queryKey: ['AssignedPropertyIds', contact_id],
     async queryFn({ signal }) {
@@ -84,6 +88,7 @@ export const useAssignedPropertyIds = (contact_id: number) =>
       ]);
       return { selectedCommunitiesIDS, selectedBuildingsIDS };
     },
+    enabled: contact_id !== undefined,
     gcTime: 0,
   });
 
