@@ -58,6 +58,8 @@ export function seedFamily(company: Company, dice: Dice, head: Person, children:
     member.georgian_birthdate = addDays(head.georgian_birthdate, age * 360);
     if (relation === wife) continue;
     member.last_name = head.last_name;
+    // A family name that stands in Arabic alone gets no English first name before it.
+    if (typeof head.last_name === 'string') member.first_name = member.first_name[0];
     member.nationality = head.nationality;
     member.national_id = `${head.national_id?.[0]}${member.national_id?.slice(1)}`;
   }

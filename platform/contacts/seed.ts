@@ -7,6 +7,7 @@ import type { Company } from '../company';
 import { addFile } from '../files/records';
 import { logo, paper } from '../files/samples';
 import { known } from '../known';
+import { cityOf, districtOf } from '../properties/cities';
 import { knownUnits } from '../properties/seed';
 
 const managers: Role[] = [
@@ -164,13 +165,14 @@ function seedTenantCompanies(company: Company, dice: Dice) {
     user.isActive = index % 20 !== 7;
     seedTenantPapers(company, dice, user, register);
     const relations = index % 5 === 0 ? (['parent', 'sister'] as const) : [];
-    const { formattedAddress } = dice.oneOf(company.communities.all()).map ?? {};
+    const district = districtOf(dice.oneOf(company.communities.all()).district);
+    const city = district && cityOf(district.city);
     company.tenantCompanies.add({
       ...firm(index),
       primaryUser: user.id,
       commercial_registration_no: `${1_010_204_518 + index * 3_719}`,
       tax_identifier_no: `3${1_002_458_817 + index * 90_127}0003`,
-      address: formattedAddress?.replace(', Saudi Arabia', ''),
+      address: city && [`${district.name[0]}، ${city.name[0]}`, `${district.name[1]}, ${city.name[1]}`],
       related: relations.map((relation_type, step) => {
         lastRelated += 1;
         return { ...firm(index + (step + 1) * stems.length), id: lastRelated, relation_type };
