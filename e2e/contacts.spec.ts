@@ -212,11 +212,21 @@ test('an owner is added, edited and deactivated, and signs in only while active'
     platform.order('POST /rf/owners/change-status/*', { status: 409, times: 1 });
     await press(page, common.yes);
     await told(page, orderedMessage);
-    platform.order('POST /rf/owners/change-status/*', { lost: 'answer' });
+    platform.order('POST /rf/owners/change-status/*', { lost: 'answer', times: 1 });
+    platform.order('GET /rf/owners/*', { status: 400, times: 1 });
     await press(page, common.yes);
     await told(page, common.noConnection);
-    await expect(button(page, ViewTenant.deactivateAccount)).toBeVisible();
     await expect(button(page, common.yes)).toBeHidden();
+    await expect(button(page, ViewTenant.activateAccount)).toBeDisabled();
+    await press(page, arabic.notEnabledButtonTitle);
+
+    await press(page, ViewTenant.deactivateAccount);
+    const held = platform.hold('POST /rf/owners/change-status/*');
+    platform.order('POST /rf/owners/change-status/*', { status: 409, times: 1 });
+    await press(page, common.yes);
+    await expect(button(page, common.yes)).toBeHidden();
+    await held.release();
+    await told(page, orderedMessage);
 
     await page.evaluate(() => localStorage.removeItem('user'));
     await enter(page, phone);
@@ -290,14 +300,15 @@ test.describe(() => {
       });
       await expect(button(page, english.notEnabledButtonTitle)).toBeVisible();
       await expect(button(page, common.save)).toBeDisabled();
-      await press(page, english.notEnabledButtonTitle);
     });
 
-    await test.step('a search ends "all", and the ticks count again', async () => {
+    await test.step('a search ends "all", and what is unticked meanwhile stays so', async () => {
       await checkbox(page, newProfile.facilities.selectAll).click();
       await field(page, english.search).fill('Al Yasmin');
       await expect(checkbox(page, newProfile.facilities.removeAll)).toBeHidden();
+      await expect(checkbox(page, 'Al Yasmin Oasis')).toBeChecked();
       await checkbox(page, 'Al Yasmin Oasis').click();
+      await press(page, english.notEnabledButtonTitle);
       await press(page, common.save);
       await sent(platform, attach, {
         available_for: [150, known.building].map(id => ({ id, type: 'building' })),

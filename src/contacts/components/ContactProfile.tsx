@@ -2,21 +2,22 @@ import { useNavigation } from '@react-navigation/native';
 import { type UseQueryResult, useIsMutating } from '@tanstack/react-query';
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Dialog } from '@/components/alerts/Dialog';
 import { BottomBar } from '@/components/buttons/BottomBar';
 import { MainButton } from '@/components/buttons/MainButton';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { Loaded } from '@/components/lists/Loaded';
+import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { isSet } from '@/components/people/contacts';
 import { ScrollableView } from '@/components/text/ScrollableView';
-import { rV } from '@/core/theme/scale';
+import { gutter, rV } from '@/core/theme/scale';
 import { PenIcon } from '@/icons/general';
 import { useChangeStatus } from '../data/activation';
 import type { ContactPath } from '../data/kinds';
 import type { PersonRecord } from '../data/people';
-import { ActivateUserContent } from './activationPanels';
+import { ActivateAccount } from './activationPanels';
 import { RenderActionButtons } from './RenderActionButtons';
 
 type ContactProfileProps<Person> = {
@@ -54,8 +55,13 @@ export function ContactProfile<Person extends PersonRecord>({
       <Loaded query={query}>
         {user => (
           <>
+            {query.isError && (
+              <View style={styles.failure}>
+                <LoadFailedLine onRetry={query.refetch} />
+              </View>
+            )}
             <ScrollableView contentContainerStyle={styles.sections}>{children(user)}</ScrollableView>
-            {mayManage && <AccountStatus type={type} user={user} />}
+            {mayManage && <AccountStatus type={type} user={user} query={query} />}
           </>
         )}
       </Loaded>
@@ -63,10 +69,19 @@ export function ContactProfile<Person extends PersonRecord>({
   );
 }
 
-function AccountStatus({ type, user: { id, active } }: { type: ContactPath; user: PersonRecord }) {
+type AccountStatusProps = {
+  type: ContactPath;
+  user: PersonRecord;
+  query: Pick<UseQueryResult, 'isFetching' | 'isError'>;
+};
+
+/** One request serves both ways, so "Yes" waits until the status is sure: it might undo what it is asked to do. */
+function AccountStatus({ type, user: { id, active }, query }: AccountStatusProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const isActive = type === 'owners' ? String(active) !== '0' : isSet(active);
+  // The request may be one that an earlier visit has left under way.
+  const isChanging = useIsMutating() > 0;
 
   const leavesAtOnce = type === 'admins';
   const deactivate = useChangeStatus(type);
@@ -78,8 +93,7 @@ function AccountStatus({ type, user: { id, active } }: { type: ContactPath; user
 
   const [isAsking, setIsAsking] = useState(false);
   const close = () => setIsAsking(false);
-  // An activation whose answer was lost shows in the record. Another "Yes" would then undo it.
-  const isBusy = useIsMutating() > 0;
+  if (isAsking && !isChanging && (isActive || query.isError)) close();
 
   return (
     <BottomBar hasShadow>
@@ -88,17 +102,25 @@ function AccountStatus({ type, user: { id, active } }: { type: ContactPath; user
           text={t('ViewTenant.deactivateAccount')}
           callApiFunc={deleteUser}
           navigation={leavesAtOnce ? navigation : undefined}
-          isLoading={isBusy}
+          disabled={query.isError}
+          isChanging={isChanging}
+          isReading={query.isFetching}
         />
       ) : (
         <MainButton
           variation="textSolid"
           title={t('ViewTenant.activateAccount')}
+          disabled={query.isError}
           onPress={() => setIsAsking(true)}
         />
       )}
-      <Dialog visible={isAsking && (!isActive || isBusy)} onRequestClose={close}>
-        <ActivateUserContent type={type} userID={id} onNoPress={close} />
+      <Dialog visible={isAsking} onRequestClose={close}>
+        <ActivateAccount
+          type={type}
+          userID={id}
+          onNoPress={close}
+          isLoading={isChanging || query.isFetching}
+        />
       </Dialog>
     </BottomBar>
   );
@@ -106,4 +128,5 @@ function AccountStatus({ type, user: { id, active } }: { type: ContactPath; user
 
 const styles = StyleSheet.create({
   sections: { gap: rV(20), paddingTop: rV(8), paddingBottom: rV(30) },
+  failure: { paddingHorizontal: gutter },
 });

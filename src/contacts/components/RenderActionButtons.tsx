@@ -9,14 +9,25 @@ type Props = {
   callApiFunc: () => void;
   /** With it the screen is left at once, without waiting for the answer. */
   navigation?: { goBack(): void };
+  disabled: boolean;
   /** The request is under way: a second would undo it. */
-  isLoading: boolean;
+  isChanging: boolean;
+  /** The status is being read again, and may turn out to be the other. */
+  isReading: boolean;
 };
 
 /** The button that deactivates an account, after asking. */
-export function RenderActionButtons({ text, callApiFunc, navigation, isLoading }: Props) {
+export function RenderActionButtons({
+  text,
+  callApiFunc,
+  navigation,
+  disabled,
+  isChanging,
+  isReading,
+}: Props) {
   const [isAsking, setIsAsking] = useState(false);
   const close = () => setIsAsking(false);
+  if (isAsking && disabled) close();
   const confirm = () => {
     // The dialog can still be pressed while it fades.
     if (!isAsking) return;
@@ -27,13 +38,14 @@ export function RenderActionButtons({ text, callApiFunc, navigation, isLoading }
   return (
     <>
       <MainButton
-        variation="textBordered_red"
+        variation={disabled ? 'textSolid' : 'textBordered_red'}
         title={text}
-        loading={isLoading}
+        disabled={disabled}
+        loading={isChanging}
         onPress={() => setIsAsking(true)}
       />
       <Dialog visible={isAsking} onRequestClose={close} onTouchOutside={close}>
-        <DeactivateUserContent onYesPress={confirm} onNoPress={close} />
+        <DeactivateUserContent onYesPress={confirm} onNoPress={close} isLoading={isReading} />
       </Dialog>
     </>
   );

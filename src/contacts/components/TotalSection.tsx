@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
 import { AppText } from '@/components/text/AppText';
 import { KivoColors } from '@/core/theme/palette';
@@ -10,12 +10,11 @@ type TotalSectionProps = {
   buttonTitle?: string;
   /** Without it there is no button. */
   onPress?: () => void;
-  containerStyle?: StyleProp<ViewStyle>;
 };
 
 /** How many a list holds, and the way to its other half. It keeps the gutter itself. */
-export const TotalSection = ({ title, buttonTitle, onPress, containerStyle }: TotalSectionProps) => (
-  <View style={[styles.row, containerStyle]}>
+export const TotalSection = ({ title, buttonTitle, onPress }: TotalSectionProps) => (
+  <View style={styles.row}>
     <AppText variation="mediumButton_black" style={styles.title}>
       {title}
     </AppText>
@@ -24,7 +23,7 @@ export const TotalSection = ({ title, buttonTitle, onPress, containerStyle }: To
         variation="textNoFill"
         title={buttonTitle}
         onPress={onPress}
-        otherButtonIcon={getArrow({ width: 20, color: KivoColors.kivo_primary_main })}
+        otherButtonIcon={getArrow({ width: 20, height: 12, color: KivoColors.kivo_primary_main })}
         styleButton={styles.button}
         styleTitle={styles.buttonTitle}
       />

@@ -8,9 +8,9 @@ import { useChangeStatus } from '../data/activation';
 import type { ContactPath } from '../data/kinds';
 
 type PanelProps = {
-  onYesPress?: () => void;
-  onNoPress?: () => void;
-  /** The request that "Yes" has started is under way. */
+  onYesPress: () => void;
+  onNoPress: () => void;
+  /** "Yes" waits: for its own request, or for the status to be read. */
   isLoading?: boolean;
 };
 
@@ -28,26 +28,7 @@ export function DeactivateUserContent({ onYesPress, onNoPress, isLoading }: Pane
   );
 }
 
-type Account = { type: ContactPath; userID: number };
-
-/** Given an account in place of `onYesPress`, it activates that itself and leaves the screen. */
-export function ActivateUserContent(props: PanelProps | (Account & Pick<PanelProps, 'onNoPress'>)) {
-  return 'userID' in props ? <ActivateAccount {...props} /> : <ActivationPanel {...props} />;
-}
-
-function ActivateAccount({ type, userID, onNoPress }: Account & PanelProps) {
-  const navigation = useNavigation();
-  const activate = useChangeStatus(type, 500);
-  return (
-    <ActivationPanel
-      onYesPress={() => activate.mutate({ id: userID, onSuccess: navigation.goBack })}
-      onNoPress={onNoPress}
-      isLoading={activate.isPending}
-    />
-  );
-}
-
-function ActivationPanel({ onYesPress, onNoPress, isLoading }: PanelProps) {
+export function ActivateUserContent({ onYesPress, onNoPress, isLoading }: PanelProps) {
   const { t } = useTranslation();
   return (
     <QuestionCard
@@ -57,6 +38,22 @@ function ActivationPanel({ onYesPress, onNoPress, isLoading }: PanelProps) {
       textStyle={styles.text}
       answer={{ variation: 'textSolid', onPress: onYesPress, loading: isLoading }}
       cancel={{ onPress: onNoPress, styleTitle: styles.text }}
+    />
+  );
+}
+
+/** The same question, which activates the account itself and then leaves the screen. */
+export function ActivateAccount({
+  type,
+  userID,
+  ...panel
+}: Omit<PanelProps, 'onYesPress'> & { type: ContactPath; userID: number }) {
+  const navigation = useNavigation();
+  const activate = useChangeStatus(type, 500);
+  return (
+    <ActivateUserContent
+      {...panel}
+      onYesPress={() => activate.mutate({ id: userID, onSuccess: navigation.goBack })}
     />
   );
 }

@@ -30,7 +30,11 @@ export const ProfileCard = ({ title, children }: PropsWithChildren<{ title?: str
 
 export type Fact = [label: string, value?: string | number | null];
 
-type FactsProps = PropsWithChildren<{ facts: Fact[] /** In place of "--". */; absent?: string }>;
+type FactsProps = PropsWithChildren<{
+  facts: Fact[];
+  /** In place of "--". */
+  absent?: string;
+}>;
 
 /** Labelled values, whole and two in a row. The children take the last place. */
 export function Facts({ facts, absent, children }: FactsProps) {

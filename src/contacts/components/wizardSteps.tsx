@@ -26,7 +26,7 @@ export const StepHeading = ({ title, text, ...progress }: StepHeadingProps) => (
     <View style={styles.fill}>
       <FormHeading title={title} text={text} />
     </View>
-    <ProgressCircle {...progress} />
+    {progress.steps > 1 && <ProgressCircle {...progress} />}
   </View>
 );
 

@@ -1,16 +1,15 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { NoData } from '@/components/lists/NoData';
 import { ContactCallSection } from '@/components/people/ContactCallSection';
 import { fullNameOf } from '@/components/people/contacts';
-import { ShadowView } from '@/components/text/ShadowView';
 import { capitalizeFirstLetter } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
 import { rV } from '@/core/theme/scale';
-import { Facts } from '../components/profileSections';
+import { FactsCard } from '../components/FactsCard';
 import { type FamilyMemberRecord, useContactFamilyMemberList } from '../data/family';
 
 export default function OwnerFamilyMembers({ route, navigation }: ScreenProps<'OwnerFamilyMembers'>) {
@@ -30,22 +29,24 @@ export default function OwnerFamilyMembers({ route, navigation }: ScreenProps<'O
 }
 
 function FamilyListItem({ member }: { member: FamilyMemberRecord }) {
-  const { t } = useTranslation();
   const { first_name, last_name, full_phone_number } = member;
   return (
-    <ShadowView hasPaddingHorizontal hasPaddingVertical style={styles.card}>
-      <ContactCallSection
-        item={{ name: fullNameOf({ first_name, last_name }), phone_number: full_phone_number }}
-      />
-      <Facts
-        facts={[
-          [t('tenantDetails.idrp'), member.national_id],
-          [t('unitDetails.Nationality'), capitalizeFirstLetter(member.nationality?.Name)],
-          [t('newProfile.myFamily.relationship'), capitalizeFirstLetter(String(member.relation ?? ''))],
-        ]}
-      />
-    </ShadowView>
+    <FactsCard
+      paddingHeight={0}
+      preRowsComponent={
+        <View style={styles.person}>
+          <ContactCallSection
+            item={{ name: fullNameOf({ first_name, last_name }), phone_number: full_phone_number }}
+          />
+        </View>
+      }
+      facts={[
+        ['tenantDetails.idrp', member.national_id || null],
+        ['unitDetails.Nationality', capitalizeFirstLetter(member.nationality?.Name) || null],
+        ['newProfile.myFamily.relationship', capitalizeFirstLetter(String(member.relation ?? '')) || null],
+      ]}
+    />
   );
 }
 
-const styles = StyleSheet.create({ card: { gap: rV(14) } });
+const styles = StyleSheet.create({ person: { marginBottom: rV(14) } });

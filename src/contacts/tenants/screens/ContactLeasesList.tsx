@@ -12,8 +12,8 @@ import { ScreenNames, type ScreenProps } from '@/core/navigation';
 import { rV } from '@/core/theme/scale';
 import { textStyles } from '@/core/theme/textStyles';
 import { renderLeaseStatusColors } from '@/properties/data/statuses';
+import { FactsCard } from '../../components/FactsCard';
 import { TotalSection } from '../../components/TotalSection';
-import { FactsCard } from '../components/FactsCard';
 import type { ContactLeaseItem } from '../routes';
 
 const unitsOf = ({ leaseData }: ContactLeaseItem) => [leaseData?.unitName ?? []].flat().join(', ');

@@ -1,16 +1,15 @@
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { PopUp } from '@/components/alerts/PopUp';
 import { MainButton } from '@/components/buttons/MainButton';
-import { FormHeading, FormPage } from '@/components/forms/FormPage';
+import { FormPage } from '@/components/forms/FormPage';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
-import { ProgressCircle } from '@/components/text/ProgressCircle';
 import { AlertHelper } from '@/core/alerts';
 import type { ScreenProps } from '@/core/navigation';
-import { rS } from '@/core/theme/scale';
+import { StepHeading } from '../../components/wizardSteps';
 import { FormFields } from '../components/FormFields';
 import { tenantCompanyOptions, tenantIndividualOptions } from '../data/formOptions';
 import { getCompanyTenantSchema, getIndividualTenantSchema, resolverOf } from '../data/rules';
@@ -103,14 +102,7 @@ export default function ContactsAddTenant({ route, navigation }: ScreenProps<'Co
         disabled={isAdded}
         secondButton={back}
       >
-        {!isSubLease && (
-          <View style={styles.top}>
-            <View style={styles.wide}>
-              <FormHeading title={t(title)} text={t(subtitle)} />
-            </View>
-            {steps > 1 && <ProgressCircle step={step} steps={steps} />}
-          </View>
-        )}
+        {!isSubLease && <StepHeading title={t(title)} text={t(subtitle)} step={step} steps={steps} />}
         <FormFields
           control={form.control}
           items={(part === 'company' ? tenantCompanyOptions : tenantIndividualOptions)(mode)}
@@ -129,7 +121,4 @@ export default function ContactsAddTenant({ route, navigation }: ScreenProps<'Co
   );
 }
 
-const styles = StyleSheet.create({
-  top: { flexDirection: 'row', alignItems: 'center', gap: rS(12) },
-  wide: { flex: 1 },
-});
+const styles = StyleSheet.create({ wide: { flex: 1 } });

@@ -4,9 +4,9 @@ import { SafeView } from '@/components/frame/SafeView';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { ContactDetails } from '@/components/people/ContactDetails';
 import type { ScreenProps } from '@/core/navigation';
+import { FactsCard } from '../../components/FactsCard';
 import { TotalSection } from '../../components/TotalSection';
 import { useContactFamilyMemberList } from '../../data/family';
-import { FactsCard } from '../components/FactsCard';
 
 /** Those who live with an individual tenant. */
 export default function FamilyMembers({ route, navigation }: ScreenProps<'FamilyMembers'>) {

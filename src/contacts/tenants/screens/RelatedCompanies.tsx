@@ -17,7 +17,7 @@ import { ScreenNames, type ScreenProps } from '@/core/navigation';
 import { KivoColors } from '@/core/theme/palette';
 import { rS, rV } from '@/core/theme/scale';
 import { XIconInCircle } from '@/icons/general';
-import { FactsCard } from '../components/FactsCard';
+import { FactsCard } from '../../components/FactsCard';
 import { companyRelationData, type RelatedCompanyEntry, useRelatedCompanies } from '../data/relatedCompanies';
 import type { TenantForm } from '../data/tenantForm';
 import { renderNameRTL } from '../data/tenants';

@@ -32,7 +32,7 @@ import {
   PenIcon,
   WalletIcon,
 } from '@/icons/general';
-import { type Fact, FactsCard } from '../components/FactsCard';
+import { type Fact, FactsCard } from '../../components/FactsCard';
 import { ToggleUserStatusSheetModal } from '../components/ToggleUserStatusSheetModal';
 import {
   type TenantCompanyDomain,
