@@ -1,6 +1,7 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppText } from '@/components/text/AppText';
+import { isRefusal } from '@/core/errors';
 import { type Modules, useModulesManagement } from '@/core/modules';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rS } from '@/core/theme/scale';
@@ -29,10 +30,21 @@ export function ModuleControl({ module, text, onToggle, styleContainer }: Module
     setIsOn(position);
     latest.current?.();
   };
+  // Without an answer the change may have been made all the same, which only the list can tell.
+  const [isUnsure, setIsUnsure] = useState(false);
+  useEffect(() => {
+    if (isUnsure && !isSending && isOn !== isModuleEnabled(module)) move(!isOn);
+  });
   const change = (position: boolean) => {
     setIsSending(true);
     move(position);
-    toggleModule(module, { onError: () => move(!position), onSettled: () => setIsSending(false) });
+    toggleModule(module, {
+      onError: failure => {
+        move(!position);
+        setIsUnsure(!isRefusal(failure));
+      },
+      onSettled: () => setIsSending(false),
+    });
   };
 
   return (

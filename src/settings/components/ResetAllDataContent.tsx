@@ -34,7 +34,12 @@ export function ResetAllDataContent({ approved }: { approved: boolean }) {
 
   return (
     <>
-      <MainButton variation="textBordered_red" title={t('deleteAllData')} onPress={ask} />
+      <MainButton
+        variation="textBordered_red"
+        title={t('deleteAllData')}
+        onPress={ask}
+        styleButton={styles.button}
+      />
       <Dialog
         visible={isAsking}
         aria-label={t('deleteAllData')}
@@ -60,6 +65,7 @@ export function ResetAllDataContent({ approved }: { approved: boolean }) {
 }
 
 const styles = StyleSheet.create({
+  button: { marginTop: 8 },
   quiet: { color: KivoColors.kivo_text_secondary },
   yes: { backgroundColor: KivoColors.kivo_system_error_main },
 });

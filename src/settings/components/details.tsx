@@ -1,12 +1,12 @@
-import type { PropsWithChildren } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { BottomBar } from '@/components/buttons/BottomBar';
 import { MainButton, type MainButtonProps } from '@/components/buttons/MainButton';
 import { NoDataContent, type NoDataContentProps } from '@/components/lists/NoDataContent';
 import { AppText } from '@/components/text/AppText';
 import { ShadowView } from '@/components/text/ShadowView';
 import { KivoColors } from '@/core/theme/palette';
-import { gutter, rS, rV, rvMatch } from '@/core/theme/scale';
+import { gutter, rS, rV } from '@/core/theme/scale';
 import { textStyles } from '@/core/theme/textStyles';
 
 // What the screens of one record are made of.
@@ -36,13 +36,11 @@ export const EmptyCard = (props: NoDataContentProps) => (
   </ShadowView>
 );
 
-export const Foot = ({ children }: PropsWithChildren) => <View style={styles.foot}>{children}</View>;
-
 /** The one button at the foot; red where it ends something. */
 export const FootButton = ({ isRed, ...button }: MainButtonProps & { isRed: boolean }) => (
-  <Foot>
+  <BottomBar>
     <MainButton {...button} variation={isRed ? 'textBordered_red' : 'textBordered'} />
-  </Foot>
+  </BottomBar>
 );
 
 const styles = StyleSheet.create({
@@ -50,12 +48,4 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   link: { ...textStyles.mediumButton, color: KivoColors.kivo_primary_main },
   empty: { flexGrow: 0, flexBasis: 'auto', paddingVertical: rV(20) },
-  foot: {
-    gap: rV(8),
-    paddingHorizontal: gutter,
-    paddingTop: 12,
-    paddingBottom: rvMatch(12, 20),
-    borderTopWidth: 1,
-    borderTopColor: KivoColors.kivo_grey_100,
-  },
 });

@@ -27,6 +27,8 @@ type Row = Pick<MenuItemProps, 'icon' | 'isSVG'> & {
   isShown?: boolean | null;
 };
 
+const likeDrawnIcons = { tintColor: '#4F5154' };
+
 /** One row for each kind of settings that the user may change. */
 export default function ListSettings({ navigation }: ScreenProps<'ListSettings'>) {
   const { t } = useTranslation();
@@ -117,6 +119,7 @@ export default function ListSettings({ navigation }: ScreenProps<'ListSettings'>
               key={title}
               text={t(title)}
               icon={icon}
+              iconStyle={likeDrawnIcons}
               isSVG={isSVG}
               onPress={() => navigation.dispatch(goTo(to))}
             />

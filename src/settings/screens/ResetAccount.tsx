@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { BottomBar } from '@/components/buttons/BottomBar';
 import { SafeView } from '@/components/frame/SafeView';
 import { MainHeader } from '@/components/frame/SettingsHeader';
 import { CheckboxRow } from '@/components/inputs/CheckboxRow';
 import { HostedPage } from '@/components/sheets/HostedPage';
 import BrandConfig from '@/core/config/tenant';
-import { Foot } from '../components/details';
 import { ResetAllDataContent } from '../components/ResetAllDataContent';
 
 /** The terms, which must be approved before the company's data are deleted. */
@@ -19,14 +19,14 @@ export default function ResetAccount() {
       <View style={styles.page}>
         <HostedPage uri={BrandConfig.termsAndConditions} title={t('drawer.termsAndConditions')} />
       </View>
-      <Foot>
+      <BottomBar>
         <CheckboxRow
           title={t('approveResetTerms')}
           isChecked={approved}
           onPress={() => setApproved(!approved)}
         />
         <ResetAllDataContent approved={approved} />
-      </Foot>
+      </BottomBar>
     </SafeView>
   );
 }

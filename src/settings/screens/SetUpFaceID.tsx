@@ -8,6 +8,7 @@ import { MainHeader } from '@/components/frame/SettingsHeader';
 import { AppText } from '@/components/text/AppText';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch } from '@/core/store/store';
+import { KivoColors } from '@/core/theme/palette';
 import { gutter, rS, rV } from '@/core/theme/scale';
 import { FaceIDLogo } from '@/icons/stepper';
 
@@ -36,7 +37,7 @@ export default function SetUpFaceID({ navigation }: ScreenProps<'SetUpFaceID'>) 
         </AppText>
       </View>
       <View style={styles.picture}>
-        <FaceIDLogo width={rS(162)} height={rS(162)} />
+        <FaceIDLogo width={rS(162)} height={rS(162)} fill={KivoColors.kivo_primary_main} />
       </View>
       <MainBottomButton title={t('settings.faceSetUp.start')} mainButtonLoading={isLooking} onPress={start} />
     </SafeView>

@@ -1,0 +1,33 @@
+import type { TFunction } from 'i18next';
+import { invoiceBody, invoiceSchema, invoiceValues } from './invoiceSettings';
+
+const schema = invoiceSchema(((key: string) => key.replace('settings.invoiceSetting.', '')) as TFunction);
+
+// Numbers where texts are expected, as the platform may send them.
+const stored = invoiceValues({
+  id: 1,
+  company_name: 'Vora',
+  address: 'Riyadh',
+  vat: 0,
+  vat_number: 310245881700003 as never,
+  cr_number: 1010458817 as never,
+});
+
+test.each([
+  [{}, undefined],
+  [{ companyName: ' ' }, 'required.companyName'],
+  [{ address: '' }, 'required.address'],
+  [{ vat: '' }, 'required.vat'],
+  [{ vatNo: '' }, 'required.vatNo'],
+  [{ vatNo: '31024588170000' }, 'wrongLength.vatNo'],
+  [{ vatNo: '3102458817000030' }, 'wrongLength.vatNo'],
+  [{ vatNo: '31024588170000x' }, 'digitsOnly.vatNo'],
+  [{ crNo: '10104588170' }, 'wrongLength.crNo'],
+])('%j is answered with %s', (typed, message) => {
+  expect(schema.safeParse({ ...stored, ...typed }).error?.issues[0]?.message).toBe(message);
+});
+
+test('the rate is the whole number that its text begins with', () => {
+  const rates = ['0', ' 15%', '7.5', 'none'].map(vat => invoiceBody({ ...stored, vat }).vat);
+  expect(rates).toEqual([0, 15, 7, null]);
+});
