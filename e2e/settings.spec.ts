@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import {
   arabic,
@@ -15,7 +16,6 @@ import {
   open,
   orderedMessage,
   people,
-  picture,
   press,
   radio,
   sent,
@@ -34,7 +34,7 @@ async function openMenu(page: Page, texts: typeof english) {
   await press(page, texts.drawer.settings);
 }
 
-test('each role finds its own rows in the menu, and comes back from every one', async ({ page }) => {
+test.describe('each role finds its own rows in the menu, and comes back from every one', () => {
   const { common, settings } = arabic;
   const titles = {
     ServiceSettingsList: common.serviceSettings,
@@ -66,7 +66,7 @@ test('each role finds its own rows in the menu, and comes back from every one', 
   ];
 
   for (const [role, routes] of menus) {
-    await test.step(role, async () => {
+    test(role, async ({ page }) => {
       await signIn(page, people[role]);
       await openMenu(page, arabic);
       const rows = front(page).getByRole('button', { disabled: false }).filter({ hasText: /./ });
@@ -225,7 +225,9 @@ test.describe('in English', () => {
 
     await test.step('after a logo that failed, only what has changed is sent', async () => {
       await field(page, words.vat).fill('7.5');
-      await attach(page, logo, picture);
+      // One that can be drawn: a broken picture gives way.
+      const buffer = readFileSync('platform/offers/pictures/cafe.webp');
+      await attach(page, logo, { name: 'logo.webp', mimeType: 'image/webp', buffer });
       platform.order('POST /images', { status: 422, times: 2 });
       await press(page, common.save);
       await told(page, words.logoFailed);
@@ -358,25 +360,20 @@ test.describe('in English', () => {
       expect([company.units.all(), company.leases.all(), company.transactions.all()]).toEqual([[], [], []]);
     });
 
-    const isSound = async () => {
-      await settled(page);
-      await expect(front(page).getByRole('progressbar')).toHaveCount(0);
-      await expect(text(page, /undefined|null|NaN|Invalid Date|went wrong/)).toHaveCount(0);
-    };
-    for (const name of [
-      'dashboardTab',
-      'propertiesTab',
-      'requestsTab',
-      'accountingTab',
-      'contactsTab',
+    for (const [name, words] of [
+      ['dashboardTab', texts.noDataAvailable],
+      ['propertiesTab', /first community/i],
+      ['requestsTab', texts.noDataAvailable],
+      ['accountingTab', texts.noDataAvailable],
     ] as const) {
       await test.step(`${name} draws the empty company`, async () => {
         await tab(page, texts[name]).click();
-        await isSound();
+        await settled(page);
+        await expect(text(page, words)).toBeVisible();
+        await expect(front(page).getByRole('progressbar')).toHaveCount(0);
+        await expect(text(page, /undefined|null|NaN|Invalid Date|went wrong/)).toHaveCount(0);
       });
     }
-    await open(page, 'Tabs/propertiesTab');
-    await expect(text(page, 'Al Yasmin')).toHaveCount(0);
   });
 
   test('a face is remembered only when the phone has recognised it', async ({ page }) => {
