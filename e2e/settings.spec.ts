@@ -364,7 +364,7 @@ test.describe('in English', () => {
       ['dashboardTab', texts.noDataAvailable],
       ['propertiesTab', /first community/i],
       ['requestsTab', texts.noDataAvailable],
-      ['accountingTab', texts.noDataAvailable],
+      ['accountingTab', 'SAR 0.00'],
     ] as const) {
       await test.step(`${name} draws the empty company`, async () => {
         await tab(page, texts[name]).click();

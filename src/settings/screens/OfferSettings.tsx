@@ -42,6 +42,7 @@ export default function OfferSettings({ navigation }: ScreenProps<'OfferSettings
       <Header name={t('settings.offersSettings')} navigation={navigation} />
       <EndlessList
         list={categories}
+        empty={{ type: 'noTypes' }}
         extraData={hasOffers}
         customContentContainerStyle={styles.list}
         ListHeaderComponent={
