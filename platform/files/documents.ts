@@ -1,4 +1,5 @@
 import { readFile } from 'node:fs/promises';
+import { deflateSync } from 'node:zlib';
 import { remembered } from '../common/remembered';
 import { inArabic, inEnglish, type Text } from '../common/words';
 import type { Content } from './records';
@@ -30,6 +31,7 @@ const [arabicRun, latinRun] = [
   new RegExp(`([${arabic}](?:[${arabic} .،]*[${arabic}])?)`),
   /([A-Za-z](?:[ -~]*[A-Za-z\d])?%?|\+?\d(?:[\d.,:/-]*\d)?%?)/,
 ];
+const wordOrSign = new RegExp(`[${arabic}]+|.`, 'gu');
 const mirrored: Record<string, string> = { '(': ')', ')': '(' };
 
 /**
@@ -50,6 +52,7 @@ export function piecesOf(line: string, isRtl: boolean): string[] {
 
 function linesOf(text: string, fits: (line: string) => boolean) {
   return text.split('\n').flatMap(paragraph => {
+    if (fits(paragraph)) return paragraph;
     const lines: string[] = [];
     for (const word of paragraph.split(/\s+/)) {
       const longer = `${lines.at(-1)} ${word}`;
@@ -61,14 +64,14 @@ function linesOf(text: string, fits: (line: string) => boolean) {
 }
 
 const [margin, inset] = [48, 8];
+const [ink, grey, brand, tint] = ['0.14 0.14 0.15', '0.42 0.44 0.46', '0.55 0.36 0.21', '0.97 0.95 0.92'];
 
 async function draw(document: Document, isRtl: boolean) {
   const { title, subtitle, facts = [], table, totals = [], note } = document;
   const [pageWidth, pageHeight] = document.isLandscape ? [842, 595] : [595, 842];
   const width = pageWidth - 2 * margin;
   // Only who opens a document pays for loading these.
-  const library = await import('pdf-lib');
-  const { PDFDocument, PDFName, rgb } = library;
+  const { PDFDocument, PDFName } = await import('pdf-lib');
   const { default: fontkit } = await import('@pdf-lib/fontkit');
   const said = isRtl ? inArabic : inEnglish;
   const pdf = await PDFDocument.create();
@@ -80,23 +83,24 @@ async function draw(document: Document, isRtl: boolean) {
     const font = await pdf.embedFont(
       (await readFile(`assets/fonts/URWDINArabic-${weight}.ttf`)).toString('base64'),
     );
-    // Shaping is slow, and a long table holds the same words again and again.
-    const unitWidth = remembered((text: string) => font.widthOfTextAtSize(text, 1));
-    const glyphs = remembered((text: string) => font.encodeText(text));
-    return {
-      name: weight,
-      ref: font.ref,
-      glyphs,
-      widthOf: (text: string, size: number) => unitWidth(text) * size,
-    };
+    // Shaping is slow. A long table has few Arabic words, and whatever else it holds is set sign by sign.
+    const shaped = remembered((text: string) => ({
+      glyphs: font.encodeText(text).asString(),
+      width: font.widthOfTextAtSize(text, 1),
+    }));
+    const set = remembered((line: string) => {
+      const parts = piecesOf(line, isRtl).flatMap(piece => {
+        const parts = (piece.match(wordOrSign) ?? []).map(shaped);
+        return hasArabic.test(piece) ? parts.reverse() : parts;
+      });
+      return {
+        glyphs: parts.map(({ glyphs }) => glyphs).join(''),
+        width: parts.reduce((sum, { width }) => sum + width, 0),
+      };
+    });
+    return { name: weight, ref: font.ref, set };
   }
   const [regular, bold] = [await fontOf('Medium'), await fontOf('Bold')];
-  const [ink, grey, brand, tint] = [
-    rgb(0.14, 0.14, 0.15),
-    rgb(0.42, 0.44, 0.46),
-    rgb(0.55, 0.36, 0.21),
-    rgb(0.97, 0.95, 0.92),
-  ];
   const lookOf = (font: typeof regular, size: number, color = ink) => ({ font, size, color });
   const looks = {
     title: lookOf(bold, 24, brand),
@@ -107,26 +111,15 @@ async function draw(document: Document, isRtl: boolean) {
     label: lookOf(regular, 9, grey),
   };
 
-  function newPage() {
-    const page = pdf.addPage([pageWidth, pageHeight]);
-    for (const { name, ref } of [regular, bold]) page.node.setFontDictionary(PDFName.of(name), ref);
-    return page;
-  }
-
-  let page = newPage();
+  // A page is its drawing operators as text: the library's objects for them take seconds in a long report.
+  let page: string[] = [];
+  const pages = [page];
   let y = pageHeight - margin;
   const band = (height: number, color = tint) =>
-    page.drawRectangle({ x: margin, y: y - height, width, height, color });
-
-  // The page's own `drawText` would enter the font among its resources anew for every word.
-  const write = (text: string, { font, size, color }: typeof looks.plain, x: number, y: number) =>
-    page.pushOperators(
-      library.beginText(),
-      library.setFillingColor(color),
-      library.setFontAndSize(font.name, size),
-      library.moveText(x, y),
-      library.showText(font.glyphs(text)),
-      library.endText(),
+    page.push(`${color} rg ${margin} ${(y - height).toFixed(2)} ${width} ${height.toFixed(2)} re f`);
+  const write = (line: string, { font, size, color }: typeof looks.plain, x: number, y: number) =>
+    page.push(
+      `BT ${color} rg /${font.name} ${size} Tf ${x.toFixed(2)} ${y.toFixed(2)} Td <${font.set(line).glyphs}> Tj ET`,
     );
 
   type Cell = { text?: Text; look: keyof typeof looks; share?: number; isAmount?: boolean };
@@ -138,29 +131,26 @@ async function draw(document: Document, isRtl: boolean) {
     const placed = cells.map(({ text = '', share = 1, isAmount, look }) => {
       const { font, size } = looks[look];
       const room = (width * share) / shares - 2 * inset;
-      const widthOf = (line: string) =>
-        piecesOf(line, isRtl).reduce((sum, piece) => sum + font.widthOf(piece, size), 0);
-      const lines = linesOf(said(text), line => widthOf(line) <= room);
       const left = isRtl ? pageWidth - start - inset - room : start + inset;
       start += room + 2 * inset;
-      const xOf = (line: string) => left + (isRtl === Boolean(isAmount) ? 0 : room - widthOf(line));
-      return { lines, xOf, look: looks[look] };
+      const lines = linesOf(said(text), line => font.set(line).width * size <= room).map(line => ({
+        line,
+        x: left + (isRtl === Boolean(isAmount) ? 0 : room - font.set(line).width * size),
+      }));
+      return { lines, look: looks[look] };
     });
 
     const height = Math.max(...placed.map(({ lines, look }) => lines.length * look.size * 1.6)) + 2 * padding;
     if (y - height < margin) {
-      page = newPage();
+      page = [];
+      pages.push(page);
       y = pageHeight - margin;
       onNewPage();
     }
     if (isTinted) band(height);
-    for (const { lines, xOf, look } of placed) {
-      for (const [index, line] of lines.entries()) {
-        let x = xOf(line);
-        for (const piece of piecesOf(line, isRtl)) {
-          write(piece, look, x, y - padding - look.size * (1.6 * index + 1.12));
-          x += look.font.widthOf(piece, look.size);
-        }
+    for (const { lines, look } of placed) {
+      for (const [index, { line, x }] of lines.entries()) {
+        write(line, look, x, y - padding - look.size * (1.6 * index + 1.12));
       }
     }
     y -= height;
@@ -212,6 +202,13 @@ async function draw(document: Document, isRtl: boolean) {
 
   y -= 20;
   if (note) for (const text of said(note).split('\n')) row([{ text, look: 'label' }]);
+
+  for (const operators of pages) {
+    const { node } = pdf.addPage([pageWidth, pageHeight]);
+    for (const { name, ref } of [regular, bold]) node.setFontDictionary(PDFName.of(name), ref);
+    const content = new Uint8Array(deflateSync(operators.join('\n')));
+    node.addContentStream(pdf.context.register(pdf.context.stream(content, { Filter: 'FlateDecode' })));
+  }
   return new Uint8Array(await pdf.save());
 }
 

@@ -36,7 +36,7 @@ const asDocument = (context: Context, { columns, rows, totals, ...head }: Report
     note: rows.length > 0 ? undefined : ['لا توجد سجلات تطابق التصفية.', 'No records match the filters.'],
   });
 
-/** Makes the kind of file that was asked for, and gives its address once it is ready: a long one takes seconds. */
+/** Makes the kind of file that was asked for, and gives its address once it is ready. */
 export async function reportView(context: Context, report: Report) {
   const asFile = context.req.query('download_type') === 'mobile_excel' ? asSheet : asDocument;
   const content = asFile(context, report);
