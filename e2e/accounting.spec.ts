@@ -18,6 +18,7 @@ import {
   fromOutside,
   front,
   inBothLanguages,
+  ledTo,
   open,
   orderedMessage,
   paper,
@@ -200,6 +201,19 @@ inBothLanguages(({ texts, say }) => {
       await expect(cardWith(page, '38.33')).toContainText(`${texts.sar} 0.00`);
     });
 
+    await test.step('a search leaves its field and the rows where they are, until its answer comes', async () => {
+      const search = field(page, texts.search);
+      await search.evaluate(input => input.scrollIntoView());
+      const place = await search.boundingBox();
+      const held = platform.hold('GET /transactions');
+      await search.fill('38.33');
+      await held.arrived;
+      await expect(cardWith(page, '38.33')).toBeVisible();
+      expect(await search.boundingBox()).toEqual(place);
+      await held.release();
+      await expect(button(page, texts.OverdueReceipts.sendReminder)).toHaveCount(1);
+    });
+
     await test.step('the graph shows it once its month is picked', async () => {
       company.transactions.remove(
         ...company.transactions.filter(row => row.id !== id && row.due_on >= '2025'),
@@ -360,6 +374,30 @@ test('20,000 transactions are asked for page by page, and a reminder reaches the
   await expect(text(page, `${arabic.total}: 20007`)).toBeVisible();
   await settled(page);
   expect(pagesOf('GET /rf/transactions')).toEqual(['1', '1']);
+
+  await test.step("an owner's dues and open requests lead to each of them, and to all", async () => {
+    const { owner } = known.people;
+    await open(page, 'ViewOwner', { item: { id: owner } });
+    /** The first button after the heading of a strip. */
+    const firstIn = (title: string) =>
+      front(page).getByRole('heading', { name: title }).locator('xpath=following::button[1]');
+    const link = (name: string) => front(page).getByRole('link', { name, exact: true }).last();
+    const { 'Active Requests': activeRequests, requests } = arabic.ViewTenant;
+    for (const [control, route, params] of [
+      [
+        firstIn(arabic.accounting.transactions),
+        'TransactionOverview',
+        { transactionId: known.transactions.ofOwner },
+      ],
+      [link(arabic.dashboard.main.viewAll), 'MyAllDues', { fromContact: true, userID: owner }],
+      [firstIn(activeRequests), 'RequestDetails', { requestID: expect.any(Number) }],
+      [link(requests['All Request']), 'ContactActiveRequestsList', { id: owner }],
+    ] as const) {
+      await control.click();
+      await ledTo(page, route, params);
+      await press(page, arabic.common.back);
+    }
+  });
 });
 
 test('a message opens its transaction for a tenant, and says when that is gone', async ({

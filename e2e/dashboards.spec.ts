@@ -123,6 +123,10 @@ inBothLanguages(({ texts }) => {
       expect(platform.requests('GET /rf/units')).toHaveLength(1);
     });
 
+    await test.step('six of the seven dues stand in the strip', async () => {
+      await expect(text(page, texts.myUnits.remainingAmount)).toHaveCount(6);
+    });
+
     await test.step('a unit opens, and coming back asks for the units alone', async () => {
       await button(page, texts.reviewContract.viewDetails).last().click();
       await ledTo(page, 'PropertiesUnitDetails', { unitID: known.units.home });

@@ -33,6 +33,11 @@ test("residents read their own books and nobody else's", async () => {
   for (const path of [`/rf/transactions?user_id=${tenant}`, `/contacts/${tenant}/transactions`]) {
     expect((await as(platform, neighbour)(`GET ${path}`)).data).toEqual([]);
   }
+  const remind = async (person: number) => {
+    const body = { transaction_id: partlyPaid, method_type: 'notification' };
+    return (await as(platform, person)('POST /contacts/send-reminder', body)).status;
+  };
+  expect([await remind(tenant), await remind(neighbour)]).toEqual([200, 422]);
 });
 
 test('a payment is above zero and at most the rest, and sums have no tails', async () => {

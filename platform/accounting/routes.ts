@@ -191,10 +191,11 @@ routes.post('/transactions/:id/payments', async context => {
 routes.get('/payments/:id', context => ok(context, paymentView(context, paymentIn(context))));
 
 routes.post('/contacts/send-reminder', async context => {
-  allowed(context, 'UPDATE', 'transactions');
+  const isReadable = isSeen(context);
   const { company } = context.var;
   const { transaction_id } = await bodyOf(context, reminder);
   const transaction = recordSent('transaction_id', company.transactions, transaction_id);
+  if (!isReadable(transaction)) refuseField('transaction_id', "The transaction is somebody else's.");
   if (leftOf(transaction) === 0)
     refuse(422, ['هذه المعاملة مدفوعة بالكامل', 'This transaction is paid in full']);
   notify(company, [{ id: transaction.assignee }], reminderMessage(company, transaction));

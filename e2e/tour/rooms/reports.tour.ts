@@ -1,7 +1,18 @@
 import { open, press, see } from '../hands';
+import { shownViews } from '../phone/views';
 import { type Row, walk } from '../walk';
 
 const dashboard = { in: 'dashboardTab', who: 'admin' } as const;
+
+/** In Arabic the library turns the lines of a chart round, and leaves their rules as they are. */
+function rulesMeetPoints() {
+  const places = (type: string, name: string) =>
+    shownViews().flatMap(view => (view.type === type && Number(view.props[name])) || []);
+  const width = Math.max(...places('RNSVGSvgView', 'bbWidth'));
+  const points = places('RNSVGCircle', 'cx').map(x => width - x);
+  expect(points).not.toEqual([]);
+  expect(new Set(places('RNSVGLine', 'x1'))).toEqual(new Set(points));
+}
 
 walk([
   { route: 'ReportScreen', who: 'admin' },
@@ -24,8 +35,9 @@ walk([
   {
     ...dashboard,
     route: 'MeasurePerformance',
-    who: 'accountingManager',
-    press: ['performanceMeasure.requests', 'performanceMeasure.leases'],
+    who: 'leasingManager',
+    press: ['performanceMeasure.requests', 'performanceMeasure.leases', 'performanceMeasure.financial'],
+    steps: rulesMeetPoints,
   },
   ...(['TenantStatement', 'RentRoll', 'LeaseStatement'] as const).map(
     (route): Row => ({ ...dashboard, route }),

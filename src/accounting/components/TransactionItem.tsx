@@ -33,7 +33,7 @@ export function TransactionItem({ item, onReminderClick }: Props) {
         style={styles.facts}
       >
         <View style={styles.head}>
-          <Avatar text={name || '- -'} />
+          <Avatar text={name || '- -'} ofAllWords />
           <View style={styles.names}>
             <AppText variation="label" numberOfLines={2} style={styles.name}>
               {name || t('na')}

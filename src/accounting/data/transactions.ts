@@ -59,11 +59,12 @@ const filterTypes = ['all', 'money_in', 'money_out'] as const;
 /** All transactions, money in, money out. */
 export type TransactionFilter = 0 | 1 | 2;
 
-export const useTransactionsListData = (filter: TransactionFilter, search: string) =>
+export const useTransactionsListData = (filter: TransactionFilter, search: string, keepsRows: boolean) =>
   usePagedList<TransactionRecord>({
     queryKey: [AccountingQueryKeys.TRANSACTIONS, search, filterTypes[filter]],
     path: '/transactions',
     params: { filter_type: filterTypes[filter], search: search || undefined, sort_dir: 'latest' },
+    keepsRows,
   });
 
 export const useTransactionData = (id: number | string) =>

@@ -31,9 +31,10 @@ export default function Accounting({ route, navigation }: ScreenProps<'Accountin
 
   const [filter, setFilter] = useState(route.params?.filter ?? 0);
   const { text, setText, search } = useSearchText();
-  const list = useTransactionsListData(filter, search);
-  // The loader would take the keyboard from who is searching.
-  useGlobalLoader(list.isLoading && !text);
+  // Another filter begins empty, behind the loader. A search doesn't: the loader would take its keyboard away.
+  const [isSearching, setIsSearching] = useState(false);
+  const list = useTransactionsListData(filter, search, isSearching);
+  useGlobalLoader(list.isLoading && !isSearching);
   const reminder = useSendReminder();
 
   const [period, setPeriod] = useState(defaultPeriod);
@@ -43,7 +44,12 @@ export default function Accounting({ route, navigation }: ScreenProps<'Accountin
   const show = (next: number) => {
     if (next === filter) return;
     setFilter(next as TransactionFilter);
+    setIsSearching(false);
     setPeriod(defaultPeriod());
+  };
+  const type = (typed: string) => {
+    setIsSearching(true);
+    setText(typed);
   };
   const showPeriod = (picked: Period) => {
     setPeriod(picked);
@@ -74,7 +80,8 @@ export default function Accounting({ route, navigation }: ScreenProps<'Accountin
         onDone={({ start, end }) => showPeriod({ start: boundOf(start), end: boundOf(end) })}
       />
       <EndlessList
-        list={list}
+        // A search doesn't scroll to the top: its field stands under the graph, and would slide behind the keyboard.
+        list={{ ...list, hash: `${filter}` }}
         empty={<NoData style={styles.nothing} />}
         ListHeaderComponent={
           <View style={styles.head}>
@@ -87,7 +94,7 @@ export default function Accounting({ route, navigation }: ScreenProps<'Accountin
               />
             )}
             <KivoSearchInputWithFilter
-              inputOptions={{ value: text, onChangeText: setText }}
+              inputOptions={{ value: text, onChangeText: type }}
               hasFilter={false}
               hasPadding={false}
             />

@@ -111,7 +111,7 @@ function Details({ transaction }: { transaction: TransactionRecord }) {
           />
         )}
         <View style={styles.row}>
-          <Sum title={t('transactionOverview.paid')} amount={transaction.paid ?? 0} />
+          <Sum title={t('transactionOverview.paid')} amount={Math.abs(transaction.paid ?? 0)} />
           <Sum title={t('transactionOverview.remaining')} amount={transaction.left ?? 0} />
         </View>
       </View>

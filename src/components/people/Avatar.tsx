@@ -16,16 +16,25 @@ export function initialsOf(text: unknown, most = 2) {
   return letters.filter(Boolean).join(/[\u0600-\u06FF]/.test(text) ? '\u2009' : '');
 }
 
-type AvatarProps = { text?: string | null; Bcolor?: ColorValue };
+type AvatarProps = {
+  text?: string | null;
+  Bcolor?: ColorValue;
+  /** An initial of every word, not only of the first two. */
+  ofAllWords?: boolean;
+};
 
 /** The initials of a name in a circle. The name stands beside it, so screen readers pass it over. */
-export const Avatar = ({ text = 'A C', Bcolor }: AvatarProps) => (
-  <View aria-hidden style={[styles.circle, { backgroundColor: Bcolor || theme.primaryColor }]}>
-    <Text allowFontScaling={false} style={styles.initials}>
-      {initialsOf(text)}
-    </Text>
-  </View>
-);
+export function Avatar({ text = 'A C', Bcolor, ofAllWords }: AvatarProps) {
+  const initials = initialsOf(text, ofAllWords ? Number.POSITIVE_INFINITY : 2);
+  const fontSize = Math.min(theme.s1.size, (AVATAR_SIZE - 6) / initials.replaceAll('\u2009', '').length);
+  return (
+    <View aria-hidden style={[styles.circle, { backgroundColor: Bcolor || theme.primaryColor }]}>
+      <Text allowFontScaling={false} numberOfLines={1} style={[styles.initials, { fontSize }]}>
+        {initials}
+      </Text>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   circle: {
@@ -35,5 +44,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  initials: { color: theme.whiteColor, fontSize: theme.s1.size, fontWeight: theme.s1.fontWeight },
+  initials: { color: theme.whiteColor, fontWeight: theme.s1.fontWeight },
 });

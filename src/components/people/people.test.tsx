@@ -33,6 +33,10 @@ test.each([
   expect(texts(<Avatar text={text} />)).toEqual(initials);
 });
 
+test('every word gives its initial where that is asked for', () => {
+  expect(texts(<Avatar text="sara al ahmed" ofAllWords />)).toEqual(['SAA']);
+});
+
 test('a number reaches the dialer as it is written, but nothing else rides along with it', () => {
   for (const props of [
     { phoneNumber: '+966 50 123 4567' },

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { type ReactElement, useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
@@ -10,8 +9,8 @@ import { AccordionBar } from '@/components/lists/Accordion';
 import { LoadFailed, LoadFailedLine } from '@/components/lists/LoadFailed';
 import { NoData } from '@/components/lists/NoData';
 import { RenderList } from '@/components/lists/RenderList';
+import { useGlobalLoader } from '@/components/lists/useGlobalLoader';
 import type { ScreenProps } from '@/core/navigation';
-import { setLoading, useAppDispatch } from '@/core/store/store';
 import { rS } from '@/core/theme/scale';
 import { LeaseDetailsCard } from '../components/LeaseDetailsCard';
 import { searchPauseMs, useExpiringLeasesSection } from '../data/attention';
@@ -23,8 +22,6 @@ type Row = { key: string; view: ReactElement; onSeen?: () => void };
 
 export default function ExpiringLease({ navigation }: ScreenProps<'ExpiringLease'>) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
   const { text, setText, search, clear } = useSearchText(searchPauseMs);
   const [opened, setOpened] = useState<Record<string, boolean>>({});
   const sections = [
@@ -57,11 +54,7 @@ export default function ExpiringLease({ navigation }: ScreenProps<'ExpiringLease
   }, [navigation]);
 
   const isFetching = sections.some(({ list }) => list.isFetching);
-  useEffect(() => {
-    if (!isFetching || !isFocused) return;
-    dispatch(setLoading(true));
-    return () => void dispatch(setLoading(false));
-  }, [isFetching, isFocused, dispatch]);
+  useGlobalLoader(isFetching);
 
   const rowsOf = ({ title, list }: Section): Row[] => {
     const leases = list.data ?? [];

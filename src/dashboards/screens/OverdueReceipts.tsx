@@ -8,11 +8,10 @@ import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { NoData } from '@/components/lists/NoData';
-import { initialsOf } from '@/components/people/Avatar';
+import { Avatar } from '@/components/people/Avatar';
 import { AppText } from '@/components/text/AppText';
 import { RowDataCard } from '@/components/text/RowDataCard';
 import type { ScreenProps } from '@/core/navigation';
-import { KivoColors } from '@/core/theme/palette';
 import { gutter, rS, rV } from '@/core/theme/scale';
 import { searchPauseMs, useOverdueReceiptsData } from '../data/attention';
 
@@ -62,11 +61,7 @@ const longestName = 18;
 function Assignee({ name }: { name: string }) {
   return (
     <View style={styles.assignee}>
-      <View aria-hidden style={styles.circle}>
-        <AppText variation="smallButton" numberOfLines={1} adjustsFontSizeToFit style={styles.initials}>
-          {initialsOf(name, Number.POSITIVE_INFINITY)}
-        </AppText>
-      </View>
+      <Avatar text={name} ofAllWords />
       <AppText variation="web_button" numberOfLines={1} style={styles.name}>
         {name.length > longestName ? `${name.slice(0, longestName).trim()}…` : name}
       </AppText>
@@ -78,14 +73,5 @@ const styles = StyleSheet.create({
   total: { marginHorizontal: gutter, marginTop: rV(14), marginBottom: rV(4) },
   list: { flex: 1 },
   assignee: { flexDirection: 'row', alignItems: 'center', gap: rS(10), marginBottom: rV(14) },
-  circle: {
-    width: 40,
-    height: 40,
-    justifyContent: 'center',
-    paddingHorizontal: 2,
-    borderRadius: 20,
-    backgroundColor: KivoColors.kivo_primary_main,
-  },
-  initials: { textAlign: 'center', color: KivoColors.white },
   name: { flex: 1 },
 });

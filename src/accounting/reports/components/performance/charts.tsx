@@ -1,14 +1,15 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { Platform, StyleSheet, View, type ViewProps } from 'react-native';
 import { Loader } from '@/components/lists/Loader';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { KivoColors, KivoFontFamily } from '@/core/theme/palette';
-import { phoneWidth } from '@/core/theme/scale';
+import { IS_RTL, phoneWidth } from '@/core/theme/scale';
 import { type Point, scaleOf } from '../../data/performance';
 import { useChartLibrary } from './chartLibrary';
 import { cardInset, moneyColors } from './parts';
 
 // On a phone the library mirrors its charts for Arabic. In a browser it doesn't, and must not be mirrored by half.
+const isMirrored = IS_RTL && Platform.OS !== 'web';
 const unmirrored = { dir: 'ltr' } as ViewProps;
 
 type Library = NonNullable<ReturnType<typeof useChartLibrary>['data']>;
@@ -55,6 +56,7 @@ export function MoneyChart({ moneyIn, moneyOut }: Record<'moneyIn' | 'moneyOut',
   const { top, labels } = scaleOf([...moneyIn, ...moneyOut]);
   const months = moneyIn.length > moneyOut.length ? moneyIn : moneyOut;
   const width = Math.min(285, room);
+  const spacing = Math.min(57.5, (width - 2 * labelRoom) / Math.max(months.length - 1, 1));
   return (
     <Plot>
       {({ LineChart }) => (
@@ -74,8 +76,10 @@ export function MoneyChart({ moneyIn, moneyOut }: Record<'moneyIn' | 'moneyOut',
           yAxisLabelTexts={labels}
           width={width}
           height={150}
-          spacing={Math.min(57.5, (width - 2 * labelRoom) / Math.max(months.length - 1, 1))}
+          spacing={spacing}
           initialSpacing={labelRoom}
+          // The library mirrors the points and forgets their rules. The last point has a whole step behind it.
+          verticalLinesShift={isMirrored ? spacing - labelRoom : 0}
           endSpacing={0}
         />
       )}
