@@ -1,4 +1,5 @@
 import { readFile } from 'node:fs/promises';
+import { setImmediate } from 'node:timers/promises';
 import { deflateSync } from 'node:zlib';
 import { remembered } from '../common/remembered';
 import { inArabic, inEnglish, type Text } from '../common/words';
@@ -180,7 +181,9 @@ async function draw(document: Document, isRtl: boolean) {
     const head = () => row(cellsOf(titles, 'head'), { padding: 7, isTinted: true });
     y -= 8;
     head();
-    for (const texts of table.rows) {
+    for (const [index, texts] of table.rows.entries()) {
+      // Other requests are answered meanwhile.
+      if (index % 200 === 199) await setImmediate();
       row(cellsOf(texts, 'plain'), { padding: 7, onNewPage: head });
       band(0.75);
     }

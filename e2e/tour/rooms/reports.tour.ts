@@ -7,7 +7,9 @@ const dashboard = { in: 'dashboardTab', who: 'admin' } as const;
 /** In Arabic the library turns the lines of a chart round, and leaves their rules as they are. */
 function rulesMeetPoints() {
   const places = (type: string, name: string) =>
-    shownViews().flatMap(view => (view.type === type && Number(view.props[name])) || []);
+    shownViews().flatMap(
+      view => (view.type.replace('Android', '') === type && Number(view.props[name])) || [],
+    );
   const width = Math.max(...places('RNSVGSvgView', 'bbWidth'));
   const points = places('RNSVGCircle', 'cx').map(x => width - x);
   expect(points).not.toEqual([]);
