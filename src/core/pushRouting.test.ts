@@ -2,6 +2,7 @@ import { languageReady } from '@/localization/i18n';
 import { AlertHelper } from './alerts';
 import { updateAbility } from './permissions';
 import { destinationOf, handleNotificationNavigation } from './pushRouting';
+import { store } from './store/store';
 
 test.each([
   [{ notify_type: 'REQUEST', id: '5', category_id: '4' }, 'ManagerRequestDetails', { requestID: '5' }],
@@ -49,6 +50,16 @@ test('a request that has gone to somebody else is told, not opened', async () =>
   );
   expect(alert).toHaveBeenCalledTimes(1);
   expect(navigate).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['Admins', 'dashboardTab'],
+  ['Tenants', 'EventDetails'],
+])('an announcement that %s press in the centre leads to %s', (role, route) => {
+  const navigate = jest.fn();
+  jest.spyOn(store, 'getState').mockReturnValueOnce({ user: { data: { role } } } as never);
+  handleNotificationNavigation({ data: { notify_type: 'ANNOUNCEMENT', id: 7 } }, navigate);
+  expect(navigate.mock.calls).toEqual([[route, expect.anything()]]);
 });
 
 test.each([undefined, null, {}, { data: null }])('a press on the message %p opens nothing', message => {

@@ -1,7 +1,7 @@
 import { i18n } from '@/localization/i18n';
 import { AlertHelper } from './alerts';
 import { type Destination, ScreenNames } from './navigation';
-import { ability, isUserAProfessional } from './permissions';
+import { ability, isUserAProfessional, UserRoles } from './permissions';
 import { store } from './store/store';
 import type { PushPayload } from './store/userState';
 
@@ -88,7 +88,7 @@ export const destinationOf = (data: PushPayload, role?: string | null) =>
 
 type RoutedMessage = { type?: string | null; data?: PushPayload | null };
 
-/** Goes where a pressed message leads: an item of the notification centre or a shown notification. */
+/** Goes where a pressed item of the notification centre leads. */
 export function handleNotificationNavigation(
   message: RoutedMessage | null | undefined,
   navigate: (...to: Destination) => void,
@@ -100,6 +100,10 @@ export function handleNotificationNavigation(
     return;
   }
   const { role } = store.getState().user.data ?? {};
+  // All but administrators read an announcement where they are.
+  if (data.notify_type === 'ANNOUNCEMENT' && role !== UserRoles.Admin) {
+    return navigate('EventDetails', { id: data.id ?? '' });
+  }
   const destination = destinationOf(isMarket ? { ...data, is_market_place: true } : data, role);
   if (destination) navigate(...destination);
 }
