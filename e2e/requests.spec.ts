@@ -347,6 +347,7 @@ test.describe('en', () => {
   test("the company's switches drop steps and hide names", async ({ page, platform }) => {
     const home = platform.company.categories.require(1);
     const rf_request_id = requests.new;
+    platform.company.requests.require(rf_request_id).created_at = Date.now();
     home.flow = {
       permissions: {
         manager_close_Request: true,
@@ -402,16 +403,12 @@ test.describe('en', () => {
     page,
     platform,
   }) => {
-    const startOf = (id: number) => {
-      const step = stepTo(platform.company.requests.require(id), 'started');
-      if (!step) throw new Error(`Request ${id} has not been started.`);
-      return step;
-    };
+    const recordOf = (id: number) => platform.company.requests.require(id);
     const hour = 3_600_000;
     const now = Math.ceil(Date.now() / hour) * hour + hour;
-    startOf(requests.started).at = now - 50 * hour;
+    recordOf(requests.new).created_at = now - 50 * hour;
     await page.clock.install();
-    await openAs(page, people.admin, requests.started);
+    await openAs(page, people.admin, requests.new);
     const timer = page.getByRole('timer', { includeHidden: true });
     await expect(timer).toBeVisible();
 
@@ -427,8 +424,8 @@ test.describe('en', () => {
     await settled(page);
     expect(await timer.textContent()).toBe(behind);
 
-    const closed = stepTo(platform.company.requests.require(requests.rated), 'resolved');
-    startOf(requests.rated).at = (closed?.at ?? 0) - 26 * hour - 9000;
+    const closed = stepTo(recordOf(requests.rated), 'resolved');
+    recordOf(requests.rated).created_at = (closed?.at ?? 0) - 26 * hour - 9000;
     await open(page, 'RequestDetails', { requestID: requests.rated });
     await expect(text(page, `${texts.requestClosedMsg}1 Day, 02:00:09`)).toBeVisible();
     await expect(front(page).getByRole('timer')).toBeHidden();

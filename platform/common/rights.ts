@@ -44,8 +44,8 @@ const resident: Rights = {
 
 const professional: Rights = {
   REQUEST_TAB: view,
-  homeServices: change,
-  neighbourhoodServices: change,
+  homeServices: [...change, 'CANCEL'],
+  neighbourhoodServices: [...change, 'CANCEL'],
   visitorAccess: gate,
 };
 

@@ -40,7 +40,6 @@ function basicsOf(context: Context, request: ServiceRequest) {
   const [building, community] = [buildings.get(unit?.building), communities.get(unit?.community)].map(
     place => place && named(context, place),
   );
-  const started = stepTo(request, 'started');
   const isProfessional = signedIn(context).role === 'serviceProfessionals';
   const both = {
     id: request.id,
@@ -67,19 +66,19 @@ function basicsOf(context: Context, request: ServiceRequest) {
     community,
     icon: subCategory?.icon,
     status: named(context, requestStatuses[lastStepOf(request).status]),
-    start: started ? inUtc(started.at) : null,
   };
 }
 
 export function requestRowView(context: Context, request: ServiceRequest): ServiceRequestRecord {
-  const { both, unit, building, community, icon, status, start } = basicsOf(context, request);
+  const { both, unit, building, community, icon, status } = basicsOf(context, request);
+  const started = stepTo(request, 'started');
   return {
     ...both,
     // The older interface takes requests without a type.
     type: both.type ?? named(context, context.var.company.categories.require(request.category)),
     subCategory: both.sub_category && { ...both.sub_category, icon: { url: icon && iconOf(context, icon) } },
     last_request_status: status,
-    start_date: start,
+    start_date: started ? inUtc(started.at) : null,
     unit: unit && { name: say(context, unit.name), rf_building: building, rf_community: community },
   };
 }
@@ -89,7 +88,7 @@ const unnamed: RequestStatus[] = ['accepted', 'quoteRaised', 'quoteAccepted', 'q
 
 export function requestView(context: Context, request: ServiceRequest): ServiceRequestRecord {
   const { company } = context.var;
-  const { both, unit, building, community, status, start } = basicsOf(context, request);
+  const { both, unit, building, community, status } = basicsOf(context, request);
   const { by, reason } = lastStepOf(request);
   const { car, quotation } = request;
   const provider = company.providers.get(request.provider?.id);
@@ -114,7 +113,7 @@ export function requestView(context: Context, request: ServiceRequest): ServiceR
       name: unnamed.includes(status) ? '' : say(context, requestStatuses[status].name),
       created_at: inUtc(at),
     })),
-    start_time: start,
+    start_time: inUtc(request.created_at),
     created_at: inUtc(request.created_at),
     unit: unit && {
       name: say(context, unit.name),

@@ -24,7 +24,7 @@ test.each<[keyof typeof people, string, keyof typeof requests, object, number]>(
   ['professional', 'quoteAccept', 'quoteRaised', {}, 403],
   ['landlord', 'quoteAccept', 'quoteRaised', {}, 403],
   ['professional', 'resolved', 'quoteRaised', { after_completing: photo }, 409],
-  ['professional', 'canceled', 'started', { reason: 'No time' }, 403],
+  ['professional', 'canceled', 'assigned', { reason: 'No time' }, 409],
   ['tenant', 'canceled', 'quoteRaised', { reason: 'Too dear' }, 409],
   ['tenant', 'canceled', 'toManager', { reason: 'Settled' }, 403],
   ['admin', 'canceled', 'rated', { reason: 'Too late' }, 409],
@@ -80,6 +80,23 @@ test('an answer reaches the professional, and a rating counts once', async () =>
   expect((await tenant('POST /rf/users/rates', rating)).status).toBe(200);
   expect((await tenant('POST /rf/users/rates', rating)).status).toBe(409);
   expect((await details()).assignee.rate).toBeLessThan(assignee.rate);
+});
+
+test('a professional cancels his own work, and hears when a job has gone to another', async () => {
+  const platform = createPlatform();
+  const cancellation = { rf_request_id: requests.started, reason: 'No time' };
+  const professional = as(platform, people.professional);
+  expect((await professional('POST /rf/requests/change-status/canceled', cancellation)).status).toBe(200);
+
+  const admin = as(platform, people.admin);
+  const rf_request_id = requests.new;
+  const { data } = await admin(
+    `GET /rf/users/requests/professionals?is_paginate=1&rf_request_id=${rf_request_id}`,
+  );
+  for (const assignee_id of [people.professional, data.list.at(-1).id]) {
+    await admin('POST /rf/requests/change-status/assigned', { rf_request_id, assignee_id });
+  }
+  expect(notificationsOf(platform.company, people.professional)[0]?.type).toBe('ReAssignRequestNotification');
 });
 
 test('just after midnight there are requests in every status, and their steps lie in order and behind', () => {

@@ -149,8 +149,21 @@ export function announce(company: Company, request: ServiceRequest) {
   );
 }
 
+function tellReassigned(company: Company, { id, category }: ServiceRequest, professional: number) {
+  notify(company, [{ id: professional }], {
+    notify_type: 'REQUEST',
+    type: 'ReAssignRequestNotification',
+    title: ['أُعيد تعيين الطلب', 'Request re-assigned'],
+    text: [`أُسند الطلب ${id} إلى فني آخر`, `Request ${id} has gone to another professional`],
+    about: [company.requests, id],
+    data: { category_id: category },
+  });
+}
+
 /** Takes a step that `checkStep` has let pass. */
 export function takeStep(company: Company, request: ServiceRequest, step: Omit<Step, 'at'>) {
+  if (step.to && request.assignee && request.assignee !== step.to)
+    tellReassigned(company, request, request.assignee);
   request.history.push({ ...step, at: Date.now() });
   if (step.status === 'assigned' || step.status === 'rejected') request.assignee = step.to;
   announce(company, request);
