@@ -339,6 +339,7 @@ test.describe('en', () => {
         query: `${requests.new}`,
       });
       await expect(button(page, texts.scanQR1)).toBeHidden();
+      await expect(button(page, common.viewHistory).or(commonArea).first()).toHaveText(common.viewHistory);
     });
 
     await test.step('a list that fails says so', async () => {

@@ -1,25 +1,23 @@
 import type { TFunction } from 'i18next';
 import { type CancelReason, OTHER_REASON_ID } from '@/components/sheets/CancelRequestModel';
 import type { Status } from '@/components/text/StatusBadge';
+import { named } from '@/core/named';
 import { UserRoles } from '@/core/permissions';
 import { KivoColors } from '@/core/theme/palette';
-import { IS_RTL } from '@/core/theme/scale';
 import type { FacilityBookingRecord, useUpdateFacilityBookingStatus } from './bookings';
-
-const entry = (id: number, english: string, arabic: string) => ({ id, name: IS_RTL ? arabic : english });
 
 /** An action has the id of the status that it leads to. */
 export const BOOKING_ACTIONS_STATUSES = {
-  WAITING: entry(19, 'Waiting', 'قيد المراجعة'),
-  APPROVE: entry(20, 'Approve', 'قبول'),
-  REJECT: entry(21, 'Reject', 'رفض'),
-  CANCEL: entry(22, 'Cancel', 'إلغاء'),
-  VIEW_DETAILS: entry(999, 'View Details', 'عرض التفاصيل'),
+  WAITING: named(19, 'Waiting', 'قيد المراجعة'),
+  APPROVE: named(20, 'Approve', 'قبول'),
+  REJECT: named(21, 'Reject', 'رفض'),
+  CANCEL: named(22, 'Cancel', 'إلغاء'),
+  VIEW_DETAILS: named(999, 'View Details', 'عرض التفاصيل'),
 };
 
 const { WAITING, APPROVE, REJECT, CANCEL, VIEW_DETAILS } = BOOKING_ACTIONS_STATUSES;
 
-export type BookingAction = ReturnType<typeof entry>;
+export type BookingAction = ReturnType<typeof named>;
 
 /** The left and the right button. */
 type Cell = { a?: BookingAction; b?: BookingAction };

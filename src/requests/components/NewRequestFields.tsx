@@ -6,7 +6,12 @@ import { FilesField } from '@/components/forms/FilesField';
 import { useSearchText } from '@/components/forms/useSearchText';
 import { IconTextInputController } from '@/components/inputs/IconTextInputController';
 import { LocationPicker } from '@/properties/components/LocationPicker';
-import { SERVICE_CATEGORIES, useServiceSubcategoryTypesData } from '../data/categories';
+import {
+  CAR_CLEANING,
+  isCarCleaning,
+  SERVICE_CATEGORIES,
+  useServiceSubcategoryTypesData,
+} from '../data/categories';
 import {
   asksForLocation,
   type NewRequestValues,
@@ -16,8 +21,6 @@ import {
 
 const { HOME_SERVICE } = SERVICE_CATEGORIES;
 
-/** Both the id and the code of its sub-category. */
-const CAR_CLEANING = 3;
 const carFields = ['model', 'color', 'plate'] as const;
 
 type FieldsProps = { form: UseFormReturn<NewRequestValues>; kind: RequestKind; onUnitChange: () => void };
@@ -33,7 +36,6 @@ export function NewRequestFields({ form, kind, onUnitChange }: FieldsProps) {
   const { control } = form;
   const unit = useWatch({ control, name: 'model_id' });
   const types = useServiceSubcategoryTypesData(kind.subCategoryID, '', false);
-  const isForCar = kind.mainCategoryID === HOME_SERVICE.id && kind.subCategoryID === CAR_CLEANING;
   const hasSubtypes = kind.mainRequestType === HOME_SERVICE.id && Number(kind.type) === CAR_CLEANING;
 
   return (
@@ -47,7 +49,7 @@ export function NewRequestFields({ form, kind, onUnitChange }: FieldsProps) {
         autoSelect={false}
         onPress={() => types.refetch({ cancelRefetch: false })}
       />
-      {isForCar &&
+      {isCarCleaning(kind.mainCategoryID, kind.subCategoryID) &&
         carFields.map(name => (
           <IconTextInputController
             key={name}
@@ -57,7 +59,12 @@ export function NewRequestFields({ form, kind, onUnitChange }: FieldsProps) {
           />
         ))}
       {asksForLocation(kind) && unit !== '' && (
-        <LocationPicker form={form} title={t('newRequest.location')} picker={placingOf(unit)} />
+        <LocationPicker
+          form={form}
+          title={t('newRequest.location')}
+          placeholder={t('newRequest.location')}
+          picker={placingOf(unit)}
+        />
       )}
       <IconTextInputController
         control={control}

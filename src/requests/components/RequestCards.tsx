@@ -9,10 +9,11 @@ import { RowText } from '@/components/text/RowText';
 import { SectionText, type SectionValue } from '@/components/text/SectionText';
 import { ShadowView } from '@/components/text/ShadowView';
 import type { Status } from '@/components/text/StatusBadge';
-import { formatDate, formatWallClock } from '@/core/dates';
+import { formatDate } from '@/core/dates';
 import { leftToRight } from '@/core/format';
 import { KivoColors } from '@/core/theme/palette';
 import { rS } from '@/core/theme/scale';
+import { appointmentText } from '../data/appointments';
 import { SERVICE_CATEGORIES } from '../data/categories';
 import { categoryIdOf, isServiceProviderRequest, type ServiceRequestRecord } from '../data/requests';
 
@@ -58,9 +59,6 @@ export const Card = ({ children }: PropsWithChildren) => (
 
 const { NEIGHBOURHOOD, MANAGER_REQUEST } = SERVICE_CATEGORIES;
 
-// A line never breaks before the "pm".
-const timeOfDay = 'hh:mm\u00A0a';
-
 const ticketOf = (request: ServiceRequestRecord) =>
   isServiceProviderRequest(request)
     ? `${request.company?.name?.slice(0, 2).toUpperCase() ?? ''}${request.rf_id ?? ''}`
@@ -71,12 +69,8 @@ export function RequestDetailsInformationCard({ request, isStaff }: OfRequest & 
   const { t } = useTranslation();
   const { unit, date_time } = request;
   const category = categoryIdOf(request);
-  const day = formatWallClock(date_time, 'DD/MM/YYYY');
   const unitName: Fact = [t('requestDetails.unitName'), unit?.name];
-  const schedule: Fact = [
-    t('requests.requestScheduleTime'),
-    day && `${day} ${t('common.at')} ${formatWallClock(date_time, timeOfDay)}`,
-  ];
+  const schedule: Fact = [t('requests.requestScheduleTime'), appointmentText(date_time)];
   const isUnscheduled = category === NEIGHBOURHOOD.id || category === MANAGER_REQUEST.id;
 
   return (
@@ -85,7 +79,7 @@ export function RequestDetailsInformationCard({ request, isStaff }: OfRequest & 
         [isUnscheduled ? unitName : schedule, [t('requests.status'), request.status]],
         [
           [t('requests.ticketID'), ticketOf(request)],
-          [t('requests.creationDate'), formatDate(request.created_at, `DD MMM YYYY, ${timeOfDay}`)],
+          [t('requests.creationDate'), formatDate(request.created_at, 'DD MMM YYYY, hh:mm\u00A0a')],
         ],
         !isStaff && [
           [t('requestSubcategory'), request.sub_category?.name],

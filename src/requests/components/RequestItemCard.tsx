@@ -6,8 +6,8 @@ import { ShadowView } from '@/components/text/ShadowView';
 import { isUserAnAdminOrManager } from '@/core/permissions';
 import type { RequestPopUps } from '../data/actions';
 import { isInvitedToAssign, REQUEST_ACTIONS_STATUSES } from '../data/actionTables';
-import { SERVICE_CATEGORIES, type ServiceCategoryRecord } from '../data/categories';
-import { categoryIdOf, type ServiceRequestRecord, statusIdOf } from '../data/requests';
+import type { ServiceCategoryRecord } from '../data/categories';
+import { isManagerRequest, type ServiceRequestRecord, statusIdOf } from '../data/requests';
 import { AssignProfessionalToRequestSection } from './AssignProfessionalToRequestSection';
 import { RequestFacts, RequestHead } from './RequestSummary';
 import { RequestsActionButtons } from './RequestsActionButtons';
@@ -18,9 +18,6 @@ type RequestItemCardProps = RequestPopUps & {
   /** The request's category. */
   serviceSettings?: ServiceCategoryRecord;
 };
-
-export const isManagerRequest = (request: ServiceRequestRecord) =>
-  categoryIdOf(request) === SERVICE_CATEGORIES.MANAGER_REQUEST.id;
 
 /** A request in the list, with what the viewer can do next. */
 export function RequestItemCard({ item, role, serviceSettings, ...popUps }: RequestItemCardProps) {

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/text/AppText';
 import { RowText } from '@/components/text/RowText';
 import { RequestsStatusSection } from '@/components/text/StatusBadge';
-import { formatWallClock } from '@/core/dates';
 import { KivoColors } from '@/core/theme/palette';
 import { rS } from '@/core/theme/scale';
 import { textStyles } from '@/core/theme/textStyles';
 import { showRequestCounter, showScheduleTime } from '../data/actionTables';
+import { appointmentText } from '../data/appointments';
 import { SERVICE_CATEGORIES } from '../data/categories';
 import { categoryIdOf, type ServiceRequestRecord, statusIdOf } from '../data/requests';
 import { ServicePicture } from './ServicePicture';
@@ -44,7 +44,6 @@ export function RequestFacts({ item, hasCounter }: Props & { hasCounter: boolean
   const { unit, date_time } = item;
   const status = statusIdOf(item);
   const hasTime = categoryIdOf(item) !== SERVICE_CATEGORIES.NEIGHBOURHOOD.id;
-  const day = formatWallClock(date_time, 'DD/MM/YYYY');
   return (
     <>
       <RowText
@@ -62,7 +61,7 @@ export function RequestFacts({ item, hasCounter }: Props & { hasCounter: boolean
       {hasTime && showScheduleTime(status) && (
         <RowText
           leftTitle={t('requests.scheduleTime')}
-          leftSubtitle={day ? `${day} ${t('common.at')} ${formatWallClock(date_time, 'hh:mm a')}` : t('na')}
+          leftSubtitle={appointmentText(date_time) || t('na')}
         />
       )}
       {hasTime && hasCounter && showRequestCounter(status) && <StartedSince item={item} />}

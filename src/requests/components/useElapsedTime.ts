@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useCallback, useState } from 'react';
+import { IS_RTL } from '@/core/theme/scale';
 import { i18n } from '@/localization/i18n';
 
 const wholeDay = 86_400_000;
@@ -10,7 +11,8 @@ export function durationText(milliseconds: number, { skipsNoDays = false } = {})
   const taken = Math.max(0, milliseconds);
   const days = Math.floor(taken / wholeDay);
   const clock = new Date(taken % wholeDay).toISOString().slice(11, 19);
-  return days === 0 && skipsNoDays ? clock : `${days} ${i18n.t(days < 2 ? 'day' : 'days')}, ${clock}`;
+  if (days === 0 && skipsNoDays) return clock;
+  return `${days} ${i18n.t(days < 2 ? 'day' : 'days')}${IS_RTL ? '،' : ','} ${clock}`;
 }
 
 /** Draws its user anew every second while the screen is in front: use it in a component that is only the text. */

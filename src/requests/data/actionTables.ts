@@ -1,14 +1,12 @@
+import { named } from '@/core/named';
 import {
   type AbilityAction,
   type AbilitySubject,
   type AppAbility,
   isUserAnAdminOrManager,
 } from '@/core/permissions';
-import { IS_RTL } from '@/core/theme/scale';
 import { SERVICE_CATEGORIES, type ServiceCategoryRecord } from './categories';
 import { categoryIdOf, isServiceProviderRequest, type ServiceRequestRecord, statusIdOf } from './requests';
-
-const named = (id: number, name: string, arabicName: string) => ({ id, name: IS_RTL ? arabicName : name });
 
 export type RequestAction = ReturnType<typeof named>;
 
@@ -94,37 +92,36 @@ const ownStaff: Record<string, Row> = {
   ],
 };
 
-export const NEIGHBOURHOOD_SERVICE_ACTIONS = tableOf(ownStaff);
+const NEIGHBOURHOOD_SERVICE_ACTIONS = tableOf(ownStaff);
 
-export const HOME_SERVICE_ACTIONS = tableOf({
+const HOME_SERVICE_ACTIONS = tableOf({
   ...ownStaff,
   accountAdmins: dispatching,
   Owners: [...resident, [NEW, CANCEL, RESCHEDULE]],
 });
 
 const whileOpen = [...beforeWork, ...cancelIn(START, ...quoted)];
-export const SERVICE_PROVIDER_ACTIONS = tableOf({
+const SERVICE_PROVIDER_ACTIONS = tableOf({
   accountAdmins: whileOpen,
   Admins: whileOpen,
   Owners: beforeWork,
 });
 
 const admitting: Row = [[NEW, CANCEL, START]];
-export const VISITOR_ACCESS_ACTIONS = tableOf({
+const VISITOR_ACCESS_ACTIONS = tableOf({
   accountAdmins: admitting,
   Admins: admitting,
   Owners: admitting,
 });
 
 const answering: Row = [[NEW, CANCEL, COMPLETE]];
-export const MANAGER_SERVICE_ACTIONS = tableOf({
+const MANAGER_SERVICE_ACTIONS = tableOf({
   accountAdmins: answering,
   Admins: answering,
   serviceManagers: answering,
 });
 
-export const getRequestActions = (role: string, statusId: number, table: ActionTable) =>
-  table[role]?.[statusId];
+const getRequestActions = (role: string, statusId: number, table: ActionTable) => table[role]?.[statusId];
 
 /** A table, and the right without which it offers no cancelling. */
 type Rules = [table: typeof HOME_SERVICE_ACTIONS, ...right: [AbilityAction, AbilitySubject]];

@@ -1,7 +1,7 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { type Destination, goTo, type RouteParams } from '@/core/navigation';
 import { isUserAProfessional } from '@/core/permissions';
-import { mayCloseRequests, REQUEST_ACTIONS_STATUSES, type RequestAction } from './actionTables';
+import { REQUEST_ACTIONS_STATUSES as actions, mayCloseRequests, type RequestAction } from './actionTables';
 import type { ServiceCategoryRecord } from './categories';
 import { categoryIdOf, type ServiceRequestRecord } from './requests';
 import type { StatusChangeType, useUpdateRequestStatus } from './statusChange';
@@ -40,10 +40,10 @@ export function handleRequestActions({
     (isUserAProfessional(role) || mayCloseRequests({ role, serviceSettings })) &&
     !needsPhotos(serviceSettings);
 
-  const effects: { [Name in keyof typeof REQUEST_ACTIONS_STATUSES]?: () => void } = {
-    ASSIGN_PROF: () => open('AssignToReq', { requestID }),
-    RE_ASSIGN_PROF: () => open('AssignToReq', { requestID }),
-    RESCHEDULE: () =>
+  const effects: Record<number, () => void> = {
+    [actions.ASSIGN_PROF.id]: () => open('AssignToReq', { requestID }),
+    [actions.RE_ASSIGN_PROF.id]: () => open('AssignToReq', { requestID }),
+    [actions.RESCHEDULE.id]: () =>
       open('AddNewRequest', {
         ...job,
         isReschedule: true,
@@ -51,17 +51,15 @@ export function handleRequestActions({
         mainCategoryID: categoryIdOf(requestItem),
         subCategoryID: Number(requestItem.sub_category?.id ?? requestItem.subCategory?.id),
       }),
-    ACCEPT: () => send('accept'),
-    REJECT: () => send('reject'),
-    START: () => (startsAtOnce ? send('start') : open('RequestsStartRequest', job)),
-    QUOTE_RAISED: () => open('RequestsStartRequest', { ...job, raise: true }),
-    QUOTE_ACCEPT: () => send('quoteAccept'),
-    QUOTE_REJECTED: () => send('quoteRejected'),
-    RESOLVED: () => open('RequestsCompleteRequest', job),
-    CANCEL: () => options.onCancelPress?.(requestItem),
-    COMPLETE: () => options.onCompletePress?.(requestItem),
+    [actions.ACCEPT.id]: () => send('accept'),
+    [actions.REJECT.id]: () => send('reject'),
+    [actions.START.id]: () => (startsAtOnce ? send('start') : open('RequestsStartRequest', job)),
+    [actions.QUOTE_RAISED.id]: () => open('RequestsStartRequest', { ...job, raise: true }),
+    [actions.QUOTE_ACCEPT.id]: () => send('quoteAccept'),
+    [actions.QUOTE_REJECTED.id]: () => send('quoteRejected'),
+    [actions.RESOLVED.id]: () => open('RequestsCompleteRequest', job),
+    [actions.CANCEL.id]: () => options.onCancelPress?.(requestItem),
+    [actions.COMPLETE.id]: () => options.onCompletePress?.(requestItem),
   };
-  for (const [name, effect] of Object.entries(effects)) {
-    if (REQUEST_ACTIONS_STATUSES[name as keyof typeof effects].id === options.newStatus.id) effect();
-  }
+  effects[options.newStatus.id]?.();
 }

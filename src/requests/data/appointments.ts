@@ -40,6 +40,12 @@ export const useRequestAvailableBooking = (month: Month) =>
 /** What the picker hands over, as the platform takes it: the same clock reading, in no time zone. */
 export const appointmentOf = (picked: string) => formatWallClock(picked, 'YYYY-MM-DD HH:mm', 'en');
 
+/** "05/03/2025 at 02:30 pm", which never breaks before the "pm". Empty without an appointment. */
+export function appointmentText(date_time?: string | null) {
+  const day = formatWallClock(date_time, 'DD/MM/YYYY');
+  return day && `${day} ${i18n.t('common.at')} ${formatWallClock(date_time, 'hh:mm\u00A0a')}`;
+}
+
 /** Its screen is left before the answer comes, so what follows a success is given here. */
 export const useRescheduleRequest = (onSuccess: () => void) =>
   useChange({

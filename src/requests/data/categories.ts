@@ -11,6 +11,12 @@ export const SERVICE_CATEGORIES = {
   MANAGER_REQUEST: { id: 4, name: 'Manager Request' },
 } as const;
 
+/** Both the id and the code of its sub-category. */
+export const CAR_CLEANING = 3;
+
+export const isCarCleaning = (categoryID: number, subCategoryID?: number) =>
+  categoryID === SERVICE_CATEGORIES.HOME_SERVICE.id && Number(subCategoryID) === CAR_CLEANING;
+
 /** The platform writes these as numbers or as texts. */
 type Numeric = number | string;
 

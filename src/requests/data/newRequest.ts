@@ -12,7 +12,7 @@ import { usePagedList } from '@/core/lists';
 import type { SelectedServiceProvider } from '@/core/store/legacy';
 import { i18n } from '@/localization/i18n';
 import type { UnitDetailsRecord } from '@/properties/data/unitDetails';
-import { SERVICE_CATEGORIES } from './categories';
+import { CAR_CLEANING, SERVICE_CATEGORIES } from './categories';
 import { RequestsQueryKeys } from './requests';
 
 const { HOME_SERVICE, NEIGHBOURHOOD } = SERVICE_CATEGORIES;
@@ -56,7 +56,7 @@ const codesWithoutType = [6, 8, 9];
 function missingTypeOf({ type, mainRequestType, mainCategoryID }: RequestKind) {
   const code = Number(type ?? Number.NaN);
   const isCalledCategory =
-    code === 3 ||
+    code === CAR_CLEANING ||
     (code === 1 && mainRequestType === HOME_SERVICE.id) ||
     (code <= 5 && mainCategoryID === NEIGHBOURHOOD.id);
   if (isCalledCategory) return 'newRequest.errorCategory';

@@ -29,7 +29,7 @@ export function stepsOf(request: ServiceRequestRecord) {
   });
 }
 
-/** Milliseconds from the start of the work to its completion, where both are known. */
+/** Milliseconds from the request's start time to its completion, where both are known. */
 export function closingTimeOf({ request_statuses, start_time }: ServiceRequestRecord) {
   const closed = entryOf(request_statuses ?? [], Resolved.id)?.created_at;
   const taken = dayjs(closed ?? null).diff(start_time ?? null);

@@ -1,21 +1,19 @@
 import { useChange } from '@/core/change';
 import { tellAsError } from '@/core/errors';
 import { mngmtHttp } from '@/core/http';
-import { IS_RTL } from '@/core/theme/scale';
+import { named } from '@/core/named';
 import { i18n } from '@/localization/i18n';
 import { RequestsQueryKeys } from './requests';
 
-const tag = (id: number, name: string, arabicName: string) => ({ id, name: IS_RTL ? arabicName : name });
-
 /** Asks for a reason in the resident's own words. */
-export const otherTag = tag(4, 'Other', 'أخرى');
+export const otherTag = named(4, 'Other', 'أخرى');
 
 /** What could have been better. */
 export const ratingTags = [
-  tag(0, 'Service Speed', 'سرعة الخدمة'),
-  tag(1, 'Service Quality', 'جودة الخدمة'),
-  tag(2, 'Post-Service Cleaning', 'التنظيف بعد الخدمة'),
-  tag(3, 'Appearance', 'المظهر'),
+  named(0, 'Service Speed', 'سرعة الخدمة'),
+  named(1, 'Service Quality', 'جودة الخدمة'),
+  named(2, 'Post-Service Cleaning', 'التنظيف بعد الخدمة'),
+  named(3, 'Appearance', 'المظهر'),
   otherTag,
 ];
 

@@ -5,7 +5,7 @@ import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
 import type { FromServer } from '@/core/records';
-import type { ServiceCategoryRecord } from './categories';
+import { SERVICE_CATEGORIES, type ServiceCategoryRecord } from './categories';
 
 type Amount = number | string;
 type Named = { id: number; name: string };
@@ -50,6 +50,7 @@ export type ServiceRequestRecord = FromServer<{
   status: Named & { by: { name: string; image: string }; reason: string };
   /** The oldest first. */
   request_statuses: { rf_status_id: number | string; name: string; created_at: string }[];
+  /** From when its running time is counted. */
   start_time: string;
   created_at: string;
   /** The provider's own number of the request. */
@@ -92,6 +93,9 @@ export const categoryOf = (request: ServiceRequestRecord, categories?: ServiceCa
 
 export const statusIdOf = (request: ServiceRequestRecord) =>
   Number((request.status ?? request.last_request_status)?.id);
+
+export const isManagerRequest = (request: ServiceRequestRecord) =>
+  categoryIdOf(request) === SERVICE_CATEGORIES.MANAGER_REQUEST.id;
 
 export const isServiceProviderRequest = (request: ServiceRequestRecord) => Number(request.company_id) > 0;
 

@@ -28,7 +28,7 @@ import { detailsStyles, RequestPage } from '../components/RequestPage';
 import { ProfessionalDetails, ProviderDetails, ResidentDetails } from '../components/RequestPeople';
 import { RequestsActionButtons } from '../components/RequestsActionButtons';
 import { isInvitedToAssign, REQUEST_ACTIONS_STATUSES } from '../data/actionTables';
-import { SERVICE_CATEGORIES, useRequestsMainCategoriesData } from '../data/categories';
+import { isCarCleaning, SERVICE_CATEGORIES, useRequestsMainCategoriesData } from '../data/categories';
 import {
   categoryIdOf,
   categoryOf,
@@ -39,8 +39,6 @@ import {
 } from '../data/requests';
 
 const { ASSIGNED, RESOLVED, CANCEL } = REQUEST_ACTIONS_STATUSES;
-const { HOME_SERVICE, VISITOR } = SERVICE_CATEGORIES;
-const carCleaning = 3;
 
 /** One home, neighbourhood or visitor request, as this viewer may see it. */
 export default function RequestDetails({ route }: ScreenProps<'RequestDetails'>) {
@@ -76,9 +74,8 @@ function Details({ request, categories }: DetailsProps) {
   const status = statusIdOf(request);
   const isStaff = isUserAnAdminOrManager(role);
   const isResident = isUserAnOwnerOrTenant(role);
-  const isVisit = categoryIdOf(request) === VISITOR.id;
-  const isForCar =
-    categoryIdOf(request) === HOME_SERVICE.id && Number(request.sub_category?.id) === carCleaning;
+  const isVisit = categoryIdOf(request) === SERVICE_CATEGORIES.VISITOR.id;
+  const isForCar = isCarCleaning(categoryIdOf(request), request.sub_category?.id);
   const isProvided = isServiceProviderRequest(request);
   const awaitsProfessional = !isVisit && !isProvided && !isUserAProfessional(role);
 

@@ -30,10 +30,11 @@ import { VisitorRequestCard } from '@/visitors/components/VisitorRequestCard';
 import { useVisitorsListData, type VisitorRequestRecord } from '@/visitors/data/visitorRequests';
 import { CancelRequestSheet } from '../components/CancelRequestSheet';
 import { CancelManagerRequestPopUp, CompleteManagerRequestPopUp } from '../components/ManagerRequestPopUps';
-import { isManagerRequest, RequestItemCard } from '../components/RequestItemCard';
+import { RequestItemCard } from '../components/RequestItemCard';
 import { SERVICE_CATEGORIES, useRequestsMainCategoriesData } from '../data/categories';
 import {
   categoryOf,
+  isManagerRequest,
   type RequestsListOptions,
   type ServiceRequestRecord,
   useRequestsListData,
@@ -87,6 +88,7 @@ export default function RequestsList({ route: { params }, navigation }: ScreenPr
   if (view.params !== params) setView(start(opening));
   const { tab, filter } = view;
 
+  const visitors = useVisitorsListData({ search, status: filter, enabled: tab === VISITOR_TAB });
   const mayAdd = ability.can('CREATE', tabTable[tab].subject);
   const tabButtons = shown.length > 0 && (
     <ButtonGroup
@@ -107,9 +109,10 @@ export default function RequestsList({ route: { params }, navigation }: ScreenPr
         inputOptions={{ value: text, onChangeText: setText }}
         filterStatusArray={[filter, (ids: number[]) => setView({ ...view, filter: ids })]}
       />
+      {tab === VISITOR_TAB && <HistorySection total={visitors.total} />}
       {tabButtons}
       {tab === VISITOR_TAB ? (
-        <Visitors search={search} status={filter} role={role} isBesideAdd={mayAdd} />
+        <Visitors list={visitors} role={role} isBesideAdd={mayAdd} />
       ) : (
         <Requests search={search} filter={filter} rf_category_id={categoriesOf(tab)} role={role} />
       )}
@@ -176,13 +179,12 @@ function Requests({ role, ...options }: RequestsListOptions & { role?: string })
   );
 }
 
-type VisitorsProps = { search: string; status: number[]; role?: string; isBesideAdd: boolean };
+type VisitorsProps = { list: ReturnType<typeof useVisitorsListData>; role?: string; isBesideAdd: boolean };
 
-function Visitors({ search, status, role, isBesideAdd }: VisitorsProps) {
+function Visitors({ list, role, isBesideAdd }: VisitorsProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const isEnabled = useAppSelector(state => Boolean(state.user.data?.visitor_access_enabled));
-  const list = useVisitorsListData({ search, status });
   useRefetchOnFocus(list.refetch);
   const [canceled, setCanceled] = useState<VisitorRequestRecord>();
   const [isScanning, setIsScanning] = useState(false);
@@ -191,7 +193,6 @@ function Visitors({ search, status, role, isBesideAdd }: VisitorsProps) {
 
   return (
     <>
-      <HistorySection total={list.total} />
       <EndlessList
         list={list}
         empty={<NoData />}

@@ -1,19 +1,17 @@
+import { named } from '@/core/named';
 import { UserRoles } from '@/core/permissions';
 import { KivoColors } from '@/core/theme/palette';
-import { IS_RTL } from '@/core/theme/scale';
-
-const entry = (id: number, english: string, arabic: string) => ({ id, name: IS_RTL ? arabic : english });
 
 /** A status also names the action that leads to it; the names are the titles of the buttons. */
 export const VISITOR_ACTIONS_STATUSES = {
-  NEW: entry(11, 'New', 'جديد'),
-  WAITING: entry(12, 'Waiting', 'قيد المراجعة'),
-  APPROVE: entry(13, 'Approve', 'قبول'),
-  REJECT: entry(14, 'Reject', 'رفض'),
-  CANCEL: entry(15, 'Cancel', 'إلغاء'),
-  CHECKED_IN: entry(16, 'Check-In', 'تسجيل الدخول'),
-  CHECKED_OUT: entry(17, 'Check-Out', 'تسجيل الخروج'),
-  VIEW_DETAILS: entry(99, 'View Details', 'عرض التفاصيل'),
+  NEW: named(11, 'New', 'جديد'),
+  WAITING: named(12, 'Waiting', 'قيد المراجعة'),
+  APPROVE: named(13, 'Approve', 'قبول'),
+  REJECT: named(14, 'Reject', 'رفض'),
+  CANCEL: named(15, 'Cancel', 'إلغاء'),
+  CHECKED_IN: named(16, 'Check-In', 'تسجيل الدخول'),
+  CHECKED_OUT: named(17, 'Check-Out', 'تسجيل الخروج'),
+  VIEW_DETAILS: named(99, 'View Details', 'عرض التفاصيل'),
 };
 
 const { NEW, WAITING, APPROVE, REJECT, CANCEL, CHECKED_IN, CHECKED_OUT, VIEW_DETAILS } =
