@@ -68,6 +68,7 @@ type VisitorsListOptions = {
   rf_lease_id?: number | string;
   isActiveRequest?: 1;
   userID?: number | string;
+  enabled?: boolean;
 };
 
 export const useVisitorsListData = ({
@@ -77,6 +78,7 @@ export const useVisitorsListData = ({
   rf_lease_id,
   isActiveRequest,
   userID,
+  enabled,
 }: VisitorsListOptions) =>
   usePagedList<VisitorRequestRecord>({
     queryKey: [VisitorQueryKeys.list, search, status, unitID, rf_lease_id, isActiveRequest, userID],
@@ -90,6 +92,7 @@ export const useVisitorsListData = ({
       active_requests: isActiveRequest,
       user_id: userID,
     },
+    enabled,
     gcTime,
   });
 
