@@ -360,16 +360,18 @@ test.describe('in English', () => {
       expect([company.units.all(), company.leases.all(), company.transactions.all()]).toEqual([[], [], []]);
     });
 
-    for (const [name, words] of [
-      ['dashboardTab', texts.noDataAvailable],
-      ['propertiesTab', /first community/i],
-      ['requestsTab', texts.noDataAvailable],
-      ['accountingTab', 'SAR 0.00'],
+    for (const [name, screen, words] of [
+      ['dashboardTab', 'Dashboards', texts.noDataAvailable],
+      ['propertiesTab', 'PropertiesList', /first community/i],
+      ['requestsTab', 'RequestsList', texts.noDataAvailable],
+      ['accountingTab', 'AccountingScreen', 'SAR 0.00'],
     ] as const) {
       await test.step(`${name} draws the empty company`, async () => {
         await tab(page, texts[name]).click();
+        await ledTo(page, screen);
+        // The tabs that were left stay in the page, behind this one.
+        await expect(text(page, words).and(page.locator(':not([aria-hidden=true] *)'))).toBeVisible();
         await settled(page);
-        await expect(text(page, words)).toBeVisible();
         await expect(front(page).getByRole('progressbar')).toHaveCount(0);
         await expect(text(page, /undefined|null|NaN|Invalid Date|went wrong/)).toHaveCount(0);
       });

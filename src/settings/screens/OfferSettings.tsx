@@ -42,7 +42,7 @@ export default function OfferSettings({ navigation }: ScreenProps<'OfferSettings
       <Header name={t('settings.offersSettings')} navigation={navigation} />
       <EndlessList
         list={categories}
-        empty={{ type: 'noTypes' }}
+        empty={{ type: 'noTypes', hasButton: false }}
         extraData={hasOffers}
         customContentContainerStyle={styles.list}
         ListHeaderComponent={
