@@ -1,6 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
 import jsQR from 'jsqr';
-import { addMonths, today } from '../platform/common/days';
 import { inArabic } from '../platform/common/words';
 import { known } from '../platform/known';
 import { visitorNameOf } from '../platform/visitors/records';
@@ -32,43 +31,10 @@ import {
   text,
   told,
 } from './journey';
+import { agree, fillVisitor, idField, pickVisit, type Texts, visitDay } from './visiting';
 
 const path = '/rf/users/visitor-access';
 const cars = '/rf/users/parkings/cars';
-const visitDay = `${addMonths(today(), 1).slice(0, 8)}15`;
-
-type Texts = typeof arabic;
-
-const idField = (page: Page, texts: Texts) =>
-  field(page, texts.UserDetailsForm['National ID / Residence Permit No.']);
-
-async function fillVisitor(
-  page: Page,
-  texts: Texts,
-  [first, last, id, phone]: [string, string, string, string],
-) {
-  await field(page, texts.visitorFirstName).fill(first);
-  await field(page, texts.visitorLastName).fill(last);
-  await idField(page, texts).fill(id);
-  await field(page, texts.newProfile.edit.phoneNumber).fill(phone);
-}
-
-/** Ten in the evening of `visitDay`. */
-async function pickVisit(page: Page, texts: Texts) {
-  await picker(page, texts['visitDate*']).click();
-  await front(page)
-    .getByRole('button', { name: /^\S+ \d{4}$/ })
-    .last()
-    .click();
-  await front(page).getByRole('button', { name: / 15 / }).click();
-  await press(page, texts.newAnnouncement.select);
-  for (const entry of ['10', 'PM']) {
-    await radio(page, entry).click();
-    await expect(radio(page, entry)).toBeChecked();
-  }
-  await press(page, texts.common.save);
-  await press(page, texts.common.confirm);
-}
 
 async function fillCar(
   page: Page,
@@ -84,9 +50,6 @@ async function fillCar(
   await field(page, texts.enterNumbers).fill(digits);
   await field(page, texts.enterLetters).fill(letters);
 }
-
-const agree = (page: Page, texts: Texts) =>
-  checkbox(page, `${texts.requests.agreeToThe} ${texts.drawer.termsAndConditions}`).click();
 
 /** What is pressed on a request's card; the card's buttons stand beside it. */
 const summary = (page: Page, name: string) => front(page).getByRole('button', { name }).first();

@@ -3,16 +3,28 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { RadioController } from '@/components/inputs/RadioController';
 import { AppText } from '@/components/text/AppText';
+import { ErrorText } from '@/components/text/ErrorText';
 import { ShadowView } from '@/components/text/ShadowView';
 import { rV } from '@/core/theme/scale';
 
-// What the screens of rules are made of.
+// What the forms of the settings are made of.
+
+type SectionProps = PropsWithChildren<{ title: string; error?: string }>;
+
+/** A part of a form, with what is wrong with it. */
+export const Section = ({ title, error, children }: SectionProps) => (
+  <View role="group" aria-label={title} style={styles.part}>
+    <AppText variation="label">{title}</AppText>
+    {children}
+    <ErrorText error={{ message: error }} />
+  </View>
+);
 
 type RuleCardProps = PropsWithChildren<{ title: string; subtitle?: string }>;
 
 export const RuleCard = ({ title, subtitle, children }: RuleCardProps) => (
   <ShadowView hasPaddingHorizontal hasPaddingVertical>
-    <View role="group" aria-label={title} style={styles.card}>
+    <View role="group" aria-label={title} style={styles.part}>
       <AppText role="heading" variation="mediumButton_black">
         {title}
       </AppText>
@@ -57,6 +69,6 @@ export function CapacityCard({ chosen, onChoose, children, ...texts }: CapacityC
 }
 
 const styles = StyleSheet.create({
-  card: { gap: rV(8) },
+  part: { gap: rV(8) },
   radios: { flexDirection: 'row', flexWrap: 'wrap', marginStart: -10 },
 });

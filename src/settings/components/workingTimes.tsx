@@ -1,26 +1,12 @@
-import type { PropsWithChildren } from 'react';
 import { useController, useFormContext, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
 import { AllDayField } from '@/components/forms/AllDayField';
 import { SelectDays } from '@/components/pickers/SelectDays';
 import { SelectTimeFromAndTo } from '@/components/pickers/SelectTimeFromAndTo';
-import { AppText } from '@/components/text/AppText';
-import { ErrorText } from '@/components/text/ErrorText';
-import { rV } from '@/core/theme/scale';
 import { isEndTimeAfterStartTime, type WorkingTimes } from '../data/workingTimes';
+import { Section } from './choices';
 
 // The fields of `WorkingTimes`, under the `FormProvider` of any form that has them.
-
-type SectionProps = PropsWithChildren<{ title: string; error?: string }>;
-
-export const Section = ({ title, error, children }: SectionProps) => (
-  <View role="group" aria-label={title} style={{ gap: rV(8) }}>
-    <AppText variation="label">{title}</AppText>
-    {children}
-    <ErrorText error={{ message: error }} />
-  </View>
-);
 
 /** `error` is for a form that doesn't wait for Save to tell it. */
 export function WorkingDays({ error }: { error?: string }) {

@@ -8,13 +8,14 @@ import { Plus } from '@/components/buttons/Plus';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { EndlessList } from '@/components/lists/EndlessList';
-import { Modules, useModulesManagement } from '@/core/modules';
+import { Modules } from '@/core/modules';
 import type { ScreenProps } from '@/core/navigation';
 import { rV } from '@/core/theme/scale';
 import { textStyles } from '@/core/theme/textStyles';
 import type { OfferCategoryRecord } from '@/engagement/offers/data/categories';
 import { AddOfferCategory } from '../components/AddOfferCategory';
 import { CardWithBorder } from '../components/CardWithBorder';
+import { useModuleFlag } from '../data/moduleFlag';
 import {
   useAllOfferCategoriesData,
   useDeleteOfferCategory,
@@ -24,11 +25,7 @@ import {
 /** The switch of the module, and the categories that offers are sorted into. */
 export default function OfferSettings({ navigation }: ScreenProps<'OfferSettings'>) {
   const { t } = useTranslation();
-  const { modules, isModuleEnabled } = useModulesManagement();
-  // Read once, when the module's card reads it: the two then move together.
-  const [hasOffers, setHasOffers] = useState<boolean>();
-  if (modules && hasOffers === undefined) setHasOffers(isModuleEnabled(Modules.OFFERS));
-
+  const [hasOffers, onToggle] = useModuleFlag(Modules.OFFERS);
   const categories = useAllOfferCategoriesData();
   const toggle = useToggleOfferCategory();
   const deletion = useDeleteOfferCategory();
@@ -49,14 +46,14 @@ export default function OfferSettings({ navigation }: ScreenProps<'OfferSettings
           <ModuleControl
             module={Modules.OFFERS}
             text={{ title: t('enableOffer_title'), subtitle: t('enableOffer_subtitle') }}
-            onToggle={() => setHasOffers(!hasOffers)}
+            onToggle={onToggle}
             styleContainer={styles.module}
           />
         }
         renderItem={({ item }) => (
           <CardWithBorder
             title={item.name}
-            enabled={Boolean(hasOffers) && String(item.status) === '1'}
+            enabled={hasOffers && String(item.status) === '1'}
             disabled={!hasOffers}
             onPress={goBack => toggle.mutate({ id: item.id, onError: goBack })}
           >

@@ -6,7 +6,7 @@ import { MainButton } from '@/components/buttons/MainButton';
 import { useSave } from '@/components/forms/useSave';
 import { IconTextInputController } from '@/components/inputs/IconTextInputController';
 import { closeSheet } from '@/components/sheets/SheetModal';
-import { gutter, IS_RTL, rV } from '@/core/theme/scale';
+import { gutter, IS_RTL, rS, rV } from '@/core/theme/scale';
 import { SheetHeading } from '@/marketplace/components/SheetHeading';
 import { addOrEditFeesSchema } from '../data/feeForm';
 import { type FeeCategoryItem, useAddFee, useUpdateFee } from '../data/fees';
@@ -38,6 +38,8 @@ export function AddOrEditFeeContent({ feeItem }: { feeItem?: FeeCategoryItem }) 
       if (feeItem) update.mutate({ ...call, id: feeItem.id });
       else add.mutate(call);
     },
+    // Both fields are in sight, with their messages.
+    onInvalid: () => {},
   });
 
   return (
@@ -52,7 +54,7 @@ export function AddOrEditFeeContent({ feeItem }: { feeItem?: FeeCategoryItem }) 
             alignSelf: (side === 'right') === IS_RTL ? 'flex-start' : 'flex-end',
             writingDirection: side === 'right' ? 'rtl' : 'ltr',
           }}
-          textInputStyle={{ textAlign: side }}
+          textInputStyle={{ textAlign: side, marginStart: 0, paddingHorizontal: rS(12) }}
         />
       ))}
       <MainButton

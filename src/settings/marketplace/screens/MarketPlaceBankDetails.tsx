@@ -129,6 +129,7 @@ function BankField({ control, name, label, held, shown, options, isEditing }: Ba
       <MainInput
         disabled={!isEditing}
         inputRef={field.ref}
+        styleTextInput={styles.text}
         options={{
           ...options,
           'aria-label': title,
@@ -146,5 +147,7 @@ function BankField({ control, name, label, held, shown, options, isEditing }: Ba
 const styles = StyleSheet.create({
   card: { gap: rV(16) },
   field: { gap: rV(6) },
+  // The account is read here more often than it is changed.
+  text: { color: KivoColors.kivo_text_primary },
   locked: { color: KivoColors.kivo_grey_600 },
 });

@@ -6,13 +6,14 @@ import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { RenderList } from '@/components/lists/RenderList';
 import { DirectoryItem } from '@/contacts/directory/components/DirectoryItem';
 import { useDirectoryListData } from '@/contacts/directory/data/directory';
-import { Modules, useModulesManagement } from '@/core/modules';
+import { Modules } from '@/core/modules';
 import type { ScreenProps } from '@/core/navigation';
+import { useModuleFlag } from '../../data/moduleFlag';
 
 /** The directory's switch, over its entries in the state that the switch gives them. */
 export default function DirectorySettings({ navigation }: ScreenProps<'DirectorySettings'>) {
   const { t } = useTranslation();
-  const isOn = useModulesManagement().isModuleEnabled(Modules.DIRECTORY);
+  const [isOn, onToggle] = useModuleFlag(Modules.DIRECTORY);
   const entries = useDirectoryListData();
   return (
     <SafeView>
@@ -23,6 +24,7 @@ export default function DirectorySettings({ navigation }: ScreenProps<'Directory
           title: t('directorySettings.enable/disable_title'),
           subtitle: t('directorySettings.enable/disable_subtitle'),
         }}
+        onToggle={onToggle}
       />
       <RenderList
         data={entries.data}

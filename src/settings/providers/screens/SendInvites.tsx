@@ -45,6 +45,7 @@ export default function SendInvites({ navigation }: ScreenProps<'SendInvites'>) 
           name="name"
           title={t('credit.fullName')}
           placeholder={t('enterName')}
+          disableAutoParseArabic
           rules={{ required: t('package.newPaymentForm.errorFullName') }}
         />
         <Controller

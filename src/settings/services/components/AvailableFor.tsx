@@ -5,7 +5,7 @@ import { ButtonWithArrow } from '@/components/buttons/ButtonWithArrow';
 import { ChoicePage } from '@/components/pickers/ChoicePage';
 import { ContactAssignToProperties } from '@/contacts/components/ContactAssignToProperties';
 import { type AvailableForScope, availableForOf, selectionOf } from '@/contacts/data/assignment';
-import { Section } from '../../components/workingTimes';
+import { Section } from '../../components/choices';
 import { availableForSummary, hasAll, type SubcategoryValues } from '../data/subcategoryForm';
 
 export function AvailableFor({ control }: { control: Control<SubcategoryValues> }) {

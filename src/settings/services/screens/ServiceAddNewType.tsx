@@ -7,14 +7,13 @@ import { SafeView } from '@/components/frame/SafeView';
 import { MainHeader } from '@/components/frame/SettingsHeader';
 import { IconTextInputController } from '@/components/inputs/IconTextInputController';
 import { MainInput } from '@/components/inputs/MainInput';
-import { RadioController } from '@/components/inputs/RadioController';
 import { Loaded } from '@/components/lists/Loaded';
 import { AppText } from '@/components/text/AppText';
-import { ErrorText } from '@/components/text/ErrorText';
 import type { ScreenProps } from '@/core/navigation';
 import { KivoColors } from '@/core/theme/palette';
-import { rS, rV } from '@/core/theme/scale';
+import { rS } from '@/core/theme/scale';
 import type { ServiceTypeRecord } from '@/requests/data/categories';
+import { Radios, Section } from '../../components/choices';
 import { type TypeValues, typeSchema, typeValues } from '../data/typeForm';
 import { useAddNewType, useServiceTypeDetails, useUpdateType } from '../data/types';
 
@@ -112,13 +111,12 @@ function Fee({ form: { control, clearErrors, setValue } }: { form: UseFormReturn
   );
 
   return (
-    <View style={styles.fee}>
-      <AppText variation="label">{title}</AppText>
-      <View role="radiogroup" aria-label={title} style={styles.radios}>
-        {feeTypes.map(([name, key]) => (
-          <RadioController key={name} name={name} title={t(key)} type={feeType.value} setType={choose} />
-        ))}
-      </View>
+    <Section title={title} error={fieldState.error?.message}>
+      <Radios
+        options={feeTypes.map(([key, name]) => ({ key, name: t(name) }))}
+        chosen={feeType.value}
+        onChoose={choose}
+      />
       <View style={styles.amounts}>
         {feeType.value === 'fixed' && amount('price', t('addPrice'), t('enterPrice'))}
         {feeType.value === 'range' && [
@@ -126,14 +124,11 @@ function Fee({ form: { control, clearErrors, setValue } }: { form: UseFormReturn
           amount('fee_to', t('common.to'), t('serviceCatalogue.price')),
         ]}
       </View>
-      <ErrorText error={fieldState.error} />
-    </View>
+    </Section>
   );
 }
 
 const styles = StyleSheet.create({
-  fee: { gap: rV(8) },
-  radios: { flexDirection: 'row', flexWrap: 'wrap', marginStart: -10 },
   amounts: { flexDirection: 'row', gap: rS(12) },
   amount: { flex: 1 },
   currency: { color: KivoColors.kivo_text_tertiary },

@@ -1,0 +1,308 @@
+import type { Page } from '@playwright/test';
+import { addDays } from '../platform/common/days';
+import { known } from '../platform/known';
+import { chooseMonday, dayButton, monday } from './booking';
+import {
+  arabic,
+  arabicMarket,
+  bodies,
+  button,
+  english,
+  eventually,
+  expect,
+  field,
+  front,
+  ledTo,
+  open,
+  orderedMessage,
+  people,
+  pickHour,
+  press,
+  radio,
+  scrollTo,
+  sent,
+  settled,
+  signIn,
+  tab,
+  test,
+  text,
+  told,
+} from './journey';
+import { asMember } from './member';
+import { agree, fillVisitor, idField, pickVisit } from './visiting';
+
+const moduleSwitch = (page: Page) => front(page).getByRole('switch');
+
+async function openSettings(page: Page, who: string, row: string) {
+  await signIn(page, who);
+  await open(page, 'Settings');
+  await press(page, row);
+}
+
+test('the rules for visitors hold for residents, and the switch takes their tab', async ({
+  page,
+  platform,
+}) => {
+  const texts = arabic;
+  const { common } = texts;
+  const row = texts.settings.visitorAccessSettings;
+  const save = 'POST /rf/visitor-settings';
+
+  await test.step('nothing is saved before the stored rules have come, nor without the choice of an ID', async () => {
+    Object.assign(platform.company.visitorSettings, {
+      daily_visitor_limit: 'no_limit',
+      custom_capacity: '2',
+      visitor_id_number_state: undefined,
+    });
+    platform.order('GET /rf/visitor-settings', { status: 403, times: 1 });
+    await openSettings(page, people.serviceManager, row);
+    await expect(button(page, common.save)).toBeDisabled();
+    await press(page, texts.notEnabledButtonTitle);
+    await expect(radio(page, texts.noLimit)).toBeChecked();
+    await press(page, common.save);
+    await expect(front(page).getByRole('alert')).toHaveText(texts.visitorIdError);
+  });
+
+  await test.step('the choices outlast a refused switch and a refused save', async () => {
+    await radio(page, texts.custom).click();
+    await press(page, '−');
+    await radio(page, texts.optional).click();
+    await radio(page, common.no).click();
+
+    platform.order('POST /rf/modules/change-status/3', { status: 403, times: 1 });
+    await moduleSwitch(page).click();
+    await told(page, orderedMessage);
+    await expect(moduleSwitch(page)).toBeChecked();
+
+    platform.order(save, { status: 403, times: 1 });
+    await press(page, common.save);
+    await told(page, orderedMessage);
+    await button(page, common.save).dblclick();
+    await told(page, 'تم حفظ إعدادات دخول الزوار');
+    await ledTo(page, 'ListSettings');
+    const body = {
+      visitor_access_enabled: true,
+      daily_visitor_limit: 'custom',
+      custom_capacity: 1,
+      visitor_id_number_state: 'optional',
+      request_approval: false,
+    };
+    await sent(platform, save, body, body);
+  });
+
+  await test.step("a tenant's first visitor needs neither ID nor approval, and the second is one too many", async () => {
+    const register = async (name: string) => {
+      await press(page, common.add);
+      await expect(idField(page, texts)).not.toHaveAccessibleName(/\*/);
+      await fillVisitor(page, texts, [name, 'العتيبي', '', '551112233']);
+      await pickVisit(page, texts);
+      await agree(page, texts);
+      await press(page, common.save);
+    };
+    await signIn(page, people.tenant);
+    await tab(page, texts.VisitorsTab).click();
+    await register('سامي');
+    await expect(front(page).getByRole('button', { name: 'سامي العتيبي' }).first()).toContainText('جديد');
+    await register('هدى');
+    await expect(text(page, 'الحد اليومي لعدد زوار الوحدة هو 1')).toBeVisible();
+  });
+
+  await test.step('switched off, it has no rules and residents have no tab', async () => {
+    await openSettings(page, people.admin, row);
+    await moduleSwitch(page).click();
+    await expect(front(page).getByRole('radio')).toHaveCount(0);
+    await expect(button(page, common.save)).toBeHidden();
+    await settled(page);
+
+    await signIn(page, people.tenant);
+    await expect(tab(page, texts.requestsTab)).toBeVisible();
+    await settled(page);
+    await expect(tab(page, texts.VisitorsTab)).toBeHidden();
+  });
+});
+
+test('the marketplace takes payments and visits as the company says', async ({ page, platform }) => {
+  const texts = arabic;
+  const { common, bankDetails } = texts;
+  const { facilities } = texts.newProfile;
+  const saveChanges = button(page, common.saveChanges);
+  const iban = field(page, bankDetails.IBAN);
+  const account = {
+    beneficiary_name: 'شركة فورا',
+    bank_name: 'مصرف النخيل',
+    account_number: '12345678901234',
+    iban: 'SA0380000000608010167519',
+  };
+  await openSettings(page, people.marketingManager, texts.settings.marketplaceSettings);
+
+  await test.step('an account that could not be read can not be changed, and none at all asks for one', async () => {
+    platform.company.bankAccount = { beneficiary_name: '', bank_name: '', account_number: '', iban: '' };
+    platform.order('GET /marketplace/admin/settings/banks', { status: 403, times: 1 });
+    await press(page, texts.bankDetailsTitle);
+    await told(page, orderedMessage);
+    await expect(button(page, common.edit)).toBeHidden();
+    await expect(iban).not.toBeEditable();
+    await press(page, texts.notEnabledButtonTitle);
+    await expect(saveChanges).toBeDisabled();
+  });
+
+  await test.step('an IBAN is grouped while it is typed, and must be whole', async () => {
+    await field(page, bankDetails.beneficiearyName).fill(account.beneficiary_name);
+    await field(page, bankDetails.bankName).fill(account.bank_name);
+    await field(page, bankDetails.accountNumber).fill('١٢٣ 45678901234');
+    await expect(field(page, bankDetails.accountNumber)).toHaveValue('1234 5678 9012 34');
+    await iban.pressSequentially('9٠٣8000000060801016751');
+    await expect(iban).toHaveValue('SA03 8000 0000 6080 1016 751');
+    await iban.blur();
+    await expect(front(page).getByRole('alert')).toHaveText(bankDetails.ibanTooShort);
+    await expect(saveChanges).toBeDisabled();
+
+    await iban.fill(account.iban);
+    await expect(saveChanges).toBeEnabled();
+    await saveChanges.click();
+    await told(page, 'تم حفظ بيانات الحساب البنكي');
+    await sent(platform, 'POST /marketplace/admin/settings/banks/store', account);
+    await expect(iban).not.toBeEditable();
+    await press(page, common.edit);
+    await expect(saveChanges).toBeEnabled();
+    await press(page, common.back);
+  });
+
+  await test.step('visits need their stored settings, a day, and hours in order', async () => {
+    platform.company.visitingHours = {
+      days: ['Tuesday'],
+      is_all_day: 0,
+      start_time: '14:00:00',
+      end_time: '18:00:00',
+    };
+    platform.order('GET /marketplace/admin/settings/visits', { status: 403, times: 1 });
+    await press(page, texts.visitSettingsTitle);
+    await expect(saveChanges).toBeDisabled();
+    await press(page, texts.notEnabledButtonTitle);
+    await expect(text(page, '06:00 PM')).toBeVisible();
+
+    await press(page, 'الثلاثاء');
+    await expect(front(page).getByRole('alert')).toHaveText(facilities.pleaseSelectWorkingDays);
+    await expect(saveChanges).toBeDisabled();
+    await press(page, 'الأثنين');
+    await pickHour(page, texts, facilities.endTime, '01', 'PM');
+    await expect(front(page).getByRole('alert')).toHaveText(texts.tenant.errorEndTime);
+    await expect(saveChanges).toBeDisabled();
+    await pickHour(page, texts, facilities.endTime, '04', 'PM');
+    await saveChanges.click();
+    await told(page, texts.visitSettingsSuccess);
+    await sent(platform, 'POST /marketplace/admin/settings/visits/store', {
+      is_all_day: 0,
+      days: ['Monday'],
+      start_time: '14:00:00',
+      end_time: '16:00:00',
+    });
+  });
+
+  await test.step('a member is offered those hours, and that account', async () => {
+    const { forSale } = known.units;
+    await page.evaluate(() => localStorage.clear());
+    await asMember(page, platform);
+    await open(page, 'Explore/PropertyDetailsScreen', { id: forSale });
+    await press(page, arabicMarket.scheduleAVisit);
+    await chooseMonday(page);
+    await expect(dayButton(page, addDays(monday, 1))).toBeDisabled();
+    await press(page, texts.newAnnouncement.select);
+    await expect(front(page).getByRole('radio')).toHaveText([/02:00 PM/, /03:00 PM/, /04:00 PM/]);
+    await press(page, common.save);
+    await press(page, common.confirm);
+    await told(page, arabicMarket.visitScheduled);
+
+    await open(page, 'PayScreen', { unitID: forSale, deposit: 2000 });
+    await expect(text(page, account.iban)).toBeVisible();
+  });
+});
+
+test.describe('en', () => {
+  test.use({ language: 'en' });
+  const texts = english;
+  const { common } = texts;
+
+  test('fee categories are added, renamed and deleted', async ({ page, platform }) => {
+    const path = '/rf/additional-fees';
+    const arabicName = field(page, 'اسم الرسوم باللغة العربية');
+    const englishName = field(page, 'Fess Name in English');
+    await openSettings(page, people.leasingManager, texts.leasingSettings);
+
+    await test.step('the list has pages, and a search', async () => {
+      await scrollTo(page, text(page, 'Contract Filing'));
+      await field(page, texts.search).fill('cool');
+      await expect(front(page).getByRole('button', { name: common.edit })).toHaveCount(1);
+      expect(platform.requests(`GET ${path}`).map(({ query }) => query)).toEqual([
+        { is_paginate: '1', page: '1', active: '1' },
+        { is_paginate: '1', page: '2', active: '1' },
+        { is_paginate: '1', page: '1', search: 'cool', active: '1' },
+      ]);
+    });
+
+    await test.step('a refused name stays in its sheet', async () => {
+      await press(page, `${common.edit} District Cooling`);
+      await expect(arabicName).toHaveValue('التبريد المركزي');
+      await englishName.fill('Water');
+      await press(page, common.save);
+      await told(page, 'There is a fee category of this name already');
+      await englishName.fill('Cooling');
+      await press(page, common.save);
+      await told(page, texts.feeUpdatedSuccessfully);
+      expect(bodies(platform, `PUT ${path}/8`).at(-1)).toEqual({
+        name_en: 'Cooling',
+        name_ar: 'التبريد المركزي',
+      });
+    });
+
+    await test.step('the question stays until the category is gone', async () => {
+      platform.order(`DELETE ${path}/8`, { status: 403, times: 1 });
+      await press(page, `${texts.delete} Cooling`);
+      await press(page, common.yes);
+      await told(page, orderedMessage);
+      await press(page, common.yes);
+      await told(page, texts.feeDeletedSuccessfully);
+      await expect(text(page, texts.feeCategoryListEmpty)).toBeVisible();
+      await expect(button(page, common.add)).toBeHidden();
+    });
+
+    await test.step('a new one begins empty, and is in every list that it belongs to', async () => {
+      await press(page, texts.myUnits.addNew);
+      await press(page, common.save);
+      await expect(text(page, texts.arabicNameIsRequired)).toBeVisible();
+      await arabicName.fill(' برادة ٢ ');
+      await englishName.fill(' Cooler 2 ');
+      await button(page, common.save).dblclick();
+      await told(page, texts.feeAddedSuccessfully);
+      await expect(button(page, `${common.edit} Cooler 2`)).toBeVisible();
+      await sent(platform, `POST ${path}`, { name_en: 'Cooler 2', name_ar: 'برادة 2' });
+      await field(page, texts.search).clear();
+      await expect(text(page, 'Signage')).toBeVisible();
+      await expect(text(page, 'Cooler 2')).toBeVisible();
+      await press(page, common.add);
+      await expect(englishName).toHaveValue('');
+    });
+  });
+
+  test("the directory's entries follow its switch", async ({ page, platform }) => {
+    const call = front(page).getByRole('button', { name: /^Call/ }).first();
+    const entry = text(page, 'Cloud Laundry');
+    const isStoredOn = () => platform.company.modules.require(4).isActive;
+    await openSettings(page, people.serviceManager, texts.directorySettings.title);
+
+    await moduleSwitch(page).click();
+    await eventually(isStoredOn).toBe(false);
+    await expect(call).toBeDisabled();
+    await entry.click({ force: true });
+    await settled(page);
+    await ledTo(page, 'DirectorySettings');
+
+    await moduleSwitch(page).click();
+    await eventually(isStoredOn).toBe(true);
+    await expect(call).toBeEnabled();
+    await entry.click();
+    await ledTo(page, 'ViewDirectory', { item: { entity_name: 'Cloud Laundry' } });
+    await press(page, common.back);
+    await ledTo(page, 'DirectorySettings');
+  });
+});

@@ -1,0 +1,42 @@
+// The steps by which a resident registers a visitor.
+import type { Page } from '@playwright/test';
+import { addMonths, today } from '../platform/common/days';
+import { type arabic, checkbox, expect, field, front, picker, press, radio } from './journey';
+
+export const visitDay = `${addMonths(today(), 1).slice(0, 8)}15`;
+
+export type Texts = typeof arabic;
+
+export const idField = (page: Page, texts: Texts) =>
+  field(page, texts.UserDetailsForm['National ID / Residence Permit No.']);
+
+export async function fillVisitor(
+  page: Page,
+  texts: Texts,
+  [first, last, id, phone]: [string, string, string, string],
+) {
+  await field(page, texts.visitorFirstName).fill(first);
+  await field(page, texts.visitorLastName).fill(last);
+  await idField(page, texts).fill(id);
+  await field(page, texts.newProfile.edit.phoneNumber).fill(phone);
+}
+
+/** Ten in the evening of `visitDay`. */
+export async function pickVisit(page: Page, texts: Texts) {
+  await picker(page, texts['visitDate*']).click();
+  await front(page)
+    .getByRole('button', { name: /^\S+ \d{4}$/ })
+    .last()
+    .click();
+  await front(page).getByRole('button', { name: / 15 / }).click();
+  await press(page, texts.newAnnouncement.select);
+  for (const entry of ['10', 'PM']) {
+    await radio(page, entry).click();
+    await expect(radio(page, entry)).toBeChecked();
+  }
+  await press(page, texts.common.save);
+  await press(page, texts.common.confirm);
+}
+
+export const agree = (page: Page, texts: Texts) =>
+  checkbox(page, `${texts.requests.agreeToThe} ${texts.drawer.termsAndConditions}`).click();
