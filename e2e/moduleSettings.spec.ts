@@ -208,7 +208,7 @@ test('the marketplace takes payments and visits as the company says', async ({ p
     await chooseMonday(page);
     await expect(dayButton(page, addDays(monday, 1))).toBeDisabled();
     await press(page, texts.newAnnouncement.select);
-    await expect(front(page).getByRole('radio')).toHaveText([/02:00 PM/, /03:00 PM/, /04:00 PM/]);
+    await expect(front(page).getByRole('radio')).toHaveText(['14:00', '15:00', '16:00']);
     await press(page, common.save);
     await press(page, common.confirm);
     await told(page, arabicMarket.visitScheduled);

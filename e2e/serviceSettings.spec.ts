@@ -300,6 +300,14 @@ test.describe('en', () => {
       await expect(text(page, texts.toSelectOptionText)).toBeVisible();
       await expect(checkbox(page, rules.show_unified_number_only)).toBeDisabled();
       await expect(radio(capacity, texts.noLimit)).toBeChecked();
+
+      await press(page, texts.drawer.settings);
+      await field(page, texts['Unified Number']).fill('920004321');
+      await press(page, common.save);
+      await told(page, common.success);
+      await press(page, common.back);
+      await checkbox(page, rules.show_unified_number_only).click();
+      await expect(text(page, '920004321')).toBeVisible();
     });
   });
 

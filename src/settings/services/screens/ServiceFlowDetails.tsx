@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Controller, useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { PopUp } from '@/components/alerts/PopUp';
+import { evenly } from '@/components/buttons/BottomBar';
 import { MainButton } from '@/components/buttons/MainButton';
 import { FormPage } from '@/components/forms/FormPage';
 import { Header } from '@/components/frame/Header';
@@ -63,7 +64,7 @@ function Form({ route, navigation, record }: Props & { record: ServiceFlowSettin
           <MainButton
             variation="textNoFill"
             title={t('common.cancel')}
-            styleButton={{ flex: 1 }}
+            styleButton={evenly}
             onPress={navigation.goBack}
           />
         }

@@ -66,6 +66,7 @@ export default function ServiceSubcategoryDetails({
               <RenderDetailsCard subcategory={subcategory} />
               <Accordion
                 title={t('types')}
+                styleButton={{ borderBottomWidth: 1 }}
                 content={
                   <Loader isLoading={types.isLoading}>
                     {types.data ? (
