@@ -230,6 +230,11 @@ older.post('/bookings/properties', async context => {
 
 // The older search, to which the communities are neighbourhoods
 
+function pageView(context: Context, found: Offer[]) {
+  const { rows, paging } = pageOf(context, found, 10);
+  return { list: rows.map(offer => unitRow(context, offer)), paginator: paging };
+}
+
 older.get('/properties', context => {
   const { communities } = context.var.company;
   const found = searchedOffers(
@@ -246,9 +251,12 @@ older.get('/properties', context => {
       isBetween(context, ['areaRange[0]', 'areaRange[1]'], areaOf(offer.unit)) &&
       (numbersAsked(context, 'amenities') ?? []).every(id => offer.unit.amenities.includes(id)),
   );
-  const { rows, paging } = pageOf(context, found, 10);
-  return ok(context, { list: rows.map(offer => unitRow(context, offer)), paginator: paging });
+  return ok(context, pageView(context, found));
 });
+
+older.get('/properties/most-view', context =>
+  ok(context, pageView(context, offers(context).filter(isAvailable))),
+);
 
 older.get('/get-filters', context => {
   const byLabel = (choices: { id: number; name: Text }[] = [], offset = 0) =>
@@ -267,3 +275,5 @@ older.get('/complexes', context =>
     list: context.var.company.communities.all().map(community => communityHead(context, community)),
   }),
 );
+
+older.get('/advertisements', context => ok(context, []));

@@ -3,7 +3,7 @@ import { z } from 'zod';
 import type { MarketVisitRecord } from '@/marketplace/data/visits';
 import { api, bodyOf, management, ok, recordIn, refuse, refuseField } from '../../common/answers';
 import { written } from '../../common/days';
-import { list, numberAsked, searched } from '../../common/lists';
+import { list, numberAsked, pageOf, searched } from '../../common/lists';
 import { allowed, signedIn, userOf } from '../../common/rights';
 import { languageOf, named, say } from '../../common/words';
 import type { Company } from '../../company';
@@ -172,6 +172,15 @@ async function slotSent(context: Context) {
 older.get('/settings/show', context => {
   const hours = context.var.company.visitingHours;
   return ok(context, hours?.is_all_day ? { ...hours, start_time: '00:00', end_time: '23:00' } : hours);
+});
+
+older.get('/', context => {
+  const isHistory = context.req.query('type') === 'history';
+  const { rows, paging } = pageOf(
+    context,
+    ownVisits(context).filter(({ status }) => (status !== 'scheduled') === isHistory),
+  );
+  return ok(context, { list: rows.map(bookingView), paginator: paging });
 });
 
 older.get('/:id{[0-9]+}', context => ok(context, bookingView(ownVisit(context))));

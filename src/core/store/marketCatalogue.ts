@@ -10,6 +10,7 @@ const answer = { code: 0, message: '', data: {} as Page, details: {} as Details,
 
 const initial = {
   ...answer,
+  mostViewed: [] as object,
   filters: {} as object,
   /** The request for the unit that was opened last. No other answer is taken. */
   awaited: '',
@@ -41,6 +42,9 @@ export const propertySlice = tableReducer(initial, {
   'property/fetchPropertyDetailsAction/fulfilled': (action, { awaited }) =>
     requestOf(action) === awaited ? { loader: false, details: dataOf(action) ?? {} } : {},
   'property/fetchPropertyDetailsAction/rejected': end,
+  'property/fetchMostViewedAction/pending': begin,
+  'property/fetchMostViewedAction/fulfilled': action => ({ loader: false, mostViewed: dataOf(action) ?? [] }),
+  'property/fetchMostViewedAction/rejected': end,
   'property/fetchPropertyFilters/pending': begin,
   'property/fetchPropertyFilters/fulfilled': action => ({ loader: false, filters: dataOf(action) ?? {} }),
   'property/fetchPropertyFilters/rejected': end,
@@ -63,4 +67,13 @@ export const exploreSlice = tableReducer(answer, {
 
 export const favouriteSlice = tableReducer(answer, {});
 
-export const advertisementSlice = tableReducer({ code: 0, description: '', data: [], loader: true }, {});
+export const advertisementSlice = tableReducer(
+  { code: 0, description: '', data: [] as unknown[], loader: true },
+  {
+    'property/fetchListAdvertisementAction/pending': begin,
+    'property/fetchListAdvertisementAction/fulfilled': action => ({
+      loader: false,
+      data: dataOf<unknown[]>(action) ?? [],
+    }),
+  },
+);

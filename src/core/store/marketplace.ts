@@ -1,5 +1,6 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { AlertHelper } from '@/core/alerts';
+import BrandConfig from '@/core/config/tenant';
 import type { FromServer } from '@/core/records';
 import { AsyncKeys, removeItem, saveItem } from '@/core/storage';
 
@@ -24,7 +25,7 @@ export type MarketProfileRecord = FromServer<{
   birth_date: string;
 }>;
 
-type MarketSessionAnswer = { access_token?: string | null; data: MarketSessionData };
+export type MarketSessionAnswer = { access_token?: string | null; data: MarketSessionData };
 
 const signedOut = {
   userData: {} as MarketSessionData,
@@ -33,7 +34,13 @@ const signedOut = {
   profile: {} as MarketProfileRecord,
 };
 
-const initialAccount = { ...signedOut, loader: false };
+export const initialAccount = {
+  ...signedOut,
+  loader: false,
+  XTenant: BrandConfig.apiTenent,
+  authStep: 'LOGIN',
+  authAlertData: {} as object,
+};
 
 type Account = typeof initialAccount;
 
@@ -71,7 +78,10 @@ const account = createSlice({
       ...payload,
       loader: false,
     }),
+    getUserData: (state, { payload }: PayloadAction<MarketSessionData>) => ({ ...state, userData: payload }),
     clearUserData: state => ({ ...state, ...signedOut }),
+    changeAuthStep: (state, { payload }: PayloadAction<string>) => ({ ...state, authStep: payload }),
+    setAuthAlertData: (state, { payload }: PayloadAction<object>) => ({ ...state, authAlertData: payload }),
   },
   extraReducers: builder =>
     builder
@@ -86,7 +96,8 @@ const account = createSlice({
 });
 
 export const authSlice = account.reducer;
-export const { restoreAccount, clearUserData } = account.actions;
+export const { restoreAccount, getUserData, clearUserData, changeAuthStep, setAuthAlertData } =
+  account.actions;
 
 const dialogs = createSlice({
   name: 'globalSlice',

@@ -2,17 +2,38 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { SectionText } from '@/components/text/SectionText';
 import { ShadowView } from '@/components/text/ShadowView';
+import { StatusBadge } from '@/components/text/StatusBadge';
 import { KivoColors } from '@/core/theme/palette';
-import { rS, rV } from '@/core/theme/scale';
+import { IS_RTL, rS, rV } from '@/core/theme/scale';
+import { toneOf } from '../data/visits';
 import { visitStyles } from './MarketVisitCard';
 
-/** The unit that is booked. Its pill stays blank: no status is known before the booking. */
-export function BookingPropertyInformationCard({ title }: { title?: string | null }) {
+const bookingStatusNames = {
+  new: IS_RTL ? 'قيد المراجعة' : 'Under Review',
+  canceled: IS_RTL ? 'ملغي' : 'Canceled',
+  approved: IS_RTL ? 'تمت الموافقة' : 'Approved',
+};
+
+const tones = [
+  ['new', 'warning'],
+  ['canceled', 'error'],
+  ['approved', 'success'],
+] as const;
+
+function BookingStatusBadge({ status }: { status?: string }) {
+  const [key, tone] = tones.find(([key]) => key === status?.toLowerCase()) ?? [];
+  if (!key || !tone) return <View style={styles.blank} />;
+  return <StatusBadge status={{ name: bookingStatusNames[key] }} renderStatusColors={() => toneOf(tone)} />;
+}
+
+type BookingPropertyInformationCardProps = { title?: string | null; status?: { id?: string } };
+
+export function BookingPropertyInformationCard({ title, status }: BookingPropertyInformationCardProps) {
   const { t } = useTranslation('market');
   return (
     <ShadowView style={[visitStyles.card, visitStyles.head]}>
       <SectionText title={t('bookingID')} subtitle={title || t('na')} />
-      <View style={styles.blank} />
+      <BookingStatusBadge status={status?.id} />
     </ShadowView>
   );
 }

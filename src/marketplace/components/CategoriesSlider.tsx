@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { SelectedButton } from '@/components/buttons/SelectedButton';
 import { gutter, IS_RTL, rF, rS, rV } from '@/core/theme/scale';
 import type { MarketStatusOption } from '../data/filters';
@@ -9,6 +9,7 @@ type CategoriesSliderProps = {
   selectedCategory?: MarketStatusOption;
   onSelectCategory: (option?: MarketStatusOption) => void;
   isLoading?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
 };
 
 /** The statuses of communities in a row. A second press takes the choice back. */
@@ -17,13 +18,14 @@ export const CategoriesSlider = memo(function CategoriesSlider({
   selectedCategory,
   onSelectCategory,
   isLoading,
+  containerStyle,
 }: CategoriesSliderProps) {
   if (isLoading || !data?.length) return null;
   return (
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
-      style={styles.row}
+      style={[styles.row, containerStyle]}
       contentContainerStyle={styles.chips}
     >
       {data.map(option => {

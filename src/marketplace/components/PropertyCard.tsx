@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
 import { AppImageLoading } from '@/components/media/AppImage';
 import { DefaultNoImage } from '@/components/media/DefaultNoImage';
@@ -18,7 +18,6 @@ import { Facts } from '@/properties/components/Section';
 import { useIsMarketSignedIn } from '../data/account';
 import { useToggleFavourite } from '../data/favourites';
 import { isForSale, MarketUnitStatus, type MarketUnitSummary } from '../data/units';
-import { toneOf } from '../data/visits';
 
 const statusColors: Record<number, { backgroundColor: string; color: string }> = {
   [MarketUnitStatus.AVAILABLE]: {
@@ -29,7 +28,10 @@ const statusColors: Record<number, { backgroundColor: string; color: string }> =
     backgroundColor: KivoColors.kivo_secondary_lighter,
     color: KivoColors.kivo_secondary_darker,
   },
-  [MarketUnitStatus.RESERVED]: toneOf('warning'),
+  [MarketUnitStatus.RESERVED]: {
+    backgroundColor: KivoColors.kivo_system_warning_lighter,
+    color: KivoColors.kivo_system_warning_darker,
+  },
 };
 
 const colorsOf = (value?: Status['id']) =>
@@ -57,6 +59,9 @@ type PropertyCardProps = DetailsProps &
     imageURL?: string | null;
     isFav?: boolean;
     onFavouriteNotLoggedPress?: () => void;
+    /** Follows every press on the heart that was sent. */
+    onRefresh?: () => void;
+    styleCard?: StyleProp<ViewStyle>;
   };
 
 /** What a card shows of a row. */
@@ -85,7 +90,7 @@ export const PropertyCard = memo(function PropertyCard({
 
   const handleOnFavPress = () =>
     isSignIn
-      ? toggle.mutate({ property_id: propertyID, isFav: !isFav })
+      ? toggle.mutate({ property_id: propertyID, isFav: !isFav, onSettled: props.onRefresh })
       : props.onFavouriteNotLoggedPress?.();
   const heart = isFav ? (
     <FilledHeart {...heartSize} />
@@ -94,7 +99,7 @@ export const PropertyCard = memo(function PropertyCard({
   );
 
   return (
-    <ShadowView>
+    <ShadowView style={props.styleCard}>
       <View style={styles.picture}>
         {props.imageURL ? (
           <AppImageLoading imageURL={props.imageURL} />

@@ -17,8 +17,8 @@ import { emailPattern, type RegistrationKind } from '../data/registration';
 import { LinkLine } from './LinkLine';
 import { useCodeRequest } from './useCodeRequest';
 
-const MARKET_PLACE_TERMS_LINK = BrandConfig.termsAndConditions;
-const MARKET_PLACE_PRIVACY_POLICY_LINK = BrandConfig.privacyPolicy;
+export const MARKET_PLACE_TERMS_LINK = BrandConfig.termsAndConditions;
+export const MARKET_PLACE_PRIVACY_POLICY_LINK = BrandConfig.privacyPolicy;
 
 const names = [
   { name: 'firstName', placeholder: 'enterFirstName', autoComplete: 'given-name' },

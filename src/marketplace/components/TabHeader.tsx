@@ -11,7 +11,7 @@ export function TabHeader({ title }: { title: string }) {
       <MainHeader
         title={title}
         hasBack={false}
-        leftCont={isSignIn && <UserAvatar />}
+        leftCont={isSignIn && <UserAvatar isUser />}
         variationRight="notification"
       />
       {!isSignIn && <VisitorLoginText />}

@@ -126,8 +126,14 @@ const mapLinks = (point: string) => ({
   android: [`geo:0,0?q=${point}(Custom%20Label)`],
 });
 
+type LocationMapProps = {
+  position: MarketUnitDetails['map'];
+  title?: string;
+  buttonGroup?: 'both' | 'directions' | 'none';
+};
+
 /** Unlike the kit's card, it needs no more of a position than its two coordinates. */
-export function LocationMap({ position }: { position: MarketUnitDetails['map'] }) {
+export function LocationMap({ position, title, buttonGroup }: LocationMapProps) {
   const { t } = useTranslation('market');
   if (!position?.latitude || !position.longitude) return null;
   const place = {
@@ -140,8 +146,8 @@ export function LocationMap({ position }: { position: MarketUnitDetails['map'] }
   return (
     <LocationCard
       position={place}
-      title={t('unitLocation')}
-      buttonGroup="directions"
+      title={title ?? t('location')}
+      buttonGroup={buttonGroup}
       directions={{ title: t('viewOnMap'), onPress: () => openMapBy(mapLinks, place) }}
     />
   );

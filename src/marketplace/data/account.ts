@@ -28,8 +28,8 @@ export type CodeRequest = { isSignUp?: boolean; body: { vid?: string | null } };
 /** The body of a refusal, or the error of a request without an answer. */
 export type Failure = ErrorBody & { status?: number; statusCode?: number };
 
-type Call<Answer> = {
-  body: object;
+type Call<Answer, Body = object> = {
+  body: Body;
   cb?: (answer: Answer) => void;
   cbErr?: (failure: Failure) => void;
   setLoader?: (isLoading: boolean) => void;
@@ -54,12 +54,12 @@ async function post<Data>(client: AxiosInstance, path: string, body: object) {
 }
 
 /** An action that calls its caller back. `tell` speaks of a failure where the caller doesn't. */
-const accountAction = <Answer>(
+const accountAction = <Answer, Body = object>(
   type: string,
-  send: (body: object, dispatch: (action: { type: string }) => void) => Promise<Answer>,
+  send: (body: Body, dispatch: (action: { type: string }) => void) => Promise<Answer>,
   tell?: (failure: Failure) => void,
 ) =>
-  createAsyncThunk(type, async ({ body, cb, cbErr, setLoader }: Call<Answer>, { dispatch }) => {
+  createAsyncThunk(type, async ({ body, cb, cbErr, setLoader }: Call<Answer, Body>, { dispatch }) => {
     setLoader?.(true);
     try {
       const answer = await send(body, dispatch);
@@ -149,6 +149,12 @@ export async function changeAccount(path: string, body: object) {
 export const updateProfileAction = accountAction(
   'updateProfileAction',
   body => changeAccount('profile/edit-profile', body),
+  catchHandler,
+);
+
+export const updateProfilePictureAction = accountAction(
+  'updateProfilePictureAction',
+  (form: FormData) => changeAccount('profile/change-profile-image', form),
   catchHandler,
 );
 

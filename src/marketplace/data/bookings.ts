@@ -2,13 +2,34 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
 import { pathTo } from '@/core/client';
 import type { ErrorBody } from '@/core/errors';
-import type { ApiEnvelope } from '@/core/http';
+import { type ApiEnvelope, dataOf } from '@/core/http';
 import { axiosAPI } from '@/core/marketHttp';
-import type { BookingAvailability } from '@/core/store/marketBookings';
+import type { BookingAvailability, BookingsPage } from '@/core/store/marketBookings';
 import { isRefusedInBody, textOf } from './account';
 import { clockTime } from './visitSettings';
 
-type BookingBody = { day: string; time: string; message: string; property_id?: number };
+export type BookingBody = { day: string; time: string; message: string; property_id?: number };
+
+type ListCall = { page: number; cb?: (body: unknown) => void; cbErr?: () => void; loaderWhenFetch?: boolean };
+
+const listAction = (type: string, path: string) =>
+  createAsyncThunk(type, async ({ page, cb, cbErr, loaderWhenFetch }: ListCall) => {
+    try {
+      const answer = await axiosAPI.get<ApiEnvelope<BookingsPage>>(path + page);
+      const { list, paginator } = dataOf(answer);
+      cb?.(answer.data);
+      return { data: answer.data, list, paginator, loaderWhenFetch };
+    } catch (failure) {
+      cbErr?.();
+      throw failure;
+    }
+  });
+
+export const getMyBookingsAction = listAction('getMyBookingsAction', 'bookings?page=');
+export const getMyHistoryBookingsAction = listAction(
+  'getMyHistoryBookingsAction',
+  'bookings?type=history&page=',
+);
 
 export const getBookingByIDAction = createAsyncThunk(
   'getBookingByIDAction',

@@ -7,10 +7,12 @@ import {
   fetchListPropertiesAction,
   fetchPropertyDetailsAction,
   fetchPropertyFilters,
+  isPropertyLoading,
   selectPropertiesList,
   selectPropertyDetails,
   selectPropertyFilterData,
 } from './catalogue';
+import { convertDateToWords } from './dayWords';
 import { noUnitFilter, validateForm } from './filters';
 import { objectionToReceipt } from './payment';
 import { prepareFilterRequestBody, type UnitSearchFilter } from './search';
@@ -54,6 +56,17 @@ test.each<[UnitSearchFilter, object]>([
 });
 
 test.each([
+  [-10, expect.stringMatching(/ days ago$/)],
+  [-6, fromToday(-6, '[Last] dddd')],
+  [-1, 'Yesterday'],
+  [0, 'Today'],
+  [6, fromToday(6, 'dddd')],
+  [7, expect.stringMatching(/^in \d days$/)],
+])('%i days from today, in words', (days, words) => {
+  expect(convertDateToWords(fromToday(days, 'D-M-YYYY'))).toEqual(words);
+});
+
+test.each([
   [[5_242_880], 'application/pdf', undefined],
   [[5_242_880, 1], 'image/gif', 'maxSizeMsg'],
   [[], 'image/gif', 'notValidFileType'],
@@ -80,7 +93,7 @@ describe('the store', () => {
     await search(1, [1, 2]);
     expect(await search(2, [2, 3])).toEqual([1, 2, 3]);
     expect(await search(1, [9], 422)).toEqual([1, 2, 3]);
-    expect(store.getState().propertySlice.loader).toBe(false);
+    expect(isPropertyLoading(store.getState())).toBe(false);
     expect(await search(1, [4])).toEqual([4]);
   });
 

@@ -22,14 +22,22 @@ export type MarketPropertyFilters = FromServer<
 >;
 
 export const selectPropertiesList = (state: RootState): UnitsPage => state.propertySlice.data;
+export const isPropertyLoading = (state: RootState) => state.propertySlice.loader;
 export const selectPropertyDetails = (state: RootState) =>
   state.propertySlice.details as Partial<MarketUnitDetails>;
+export const selectMostViewedProperties = (state: RootState) =>
+  (state.propertySlice.mostViewed as UnitsPage).list;
 export const selectPropertyFilterData = (state: RootState): MarketPropertyFilters =>
   state.propertySlice.filters;
 export const selectNeighbourhoods = (state: RootState) =>
   state.exploreSlice.data.list as NeighbourhoodRecord[] | undefined;
+export const isExploreLoading = (state: RootState) => state.exploreSlice.loader;
+export const selectFavouriteList = (state: RootState) => state.favouriteSlice.data.list;
+export const isFavouriteLoading = (state: RootState) => state.favouriteSlice.loader;
+export const listAdvertisements = (state: RootState) => state.advertisementSlice.data;
 
 type Answer = ApiEnvelope<object> | null;
+type Callbacks = { cb?: () => void; cbErr?: () => void };
 
 /** An action that ends with the answer's body, or fails with its status. `take` may change or refuse the body. */
 const readAction = <Call extends object = object>(
@@ -37,15 +45,17 @@ const readAction = <Call extends object = object>(
   read: (call: Call, signal: AbortSignal) => Promise<{ data: Answer }>,
   take = (body: Answer) => body,
 ) =>
-  createAsyncThunk<Answer, Call, { rejectValue: number | undefined }>(
+  createAsyncThunk<Answer, Call & Callbacks, { rejectValue: number | undefined }>(
     type,
     async (call, { signal, rejectWithValue }) => {
       let body: Answer;
       try {
         body = (await read(call, signal)).data;
       } catch (failure) {
+        if (!signal.aborted) call.cbErr?.();
         return rejectWithValue(isAxiosError(failure) ? failure.response?.status : undefined);
       }
+      if (body?.code === 200) call.cb?.();
       return take(body);
     },
   );
@@ -64,15 +74,26 @@ export const fetchPropertyDetailsAction = readAction<{ id?: number }>(
   ({ id = '' }, signal) => mngmtHttp.get(pathTo('marketplace/units', id), { signal }),
 );
 
+export const fetchMostViewedAction = readAction('property/fetchMostViewedAction', () =>
+  axiosAPI.get('properties/most-view'),
+);
+
 export const fetchListComplexesAction = readAction('explore/fetchListComplexesAction', () =>
   axiosAPI.get('complexes'),
+);
+
+export const fetchListAdvertisementAction = readAction<{ body?: object }>(
+  'property/fetchListAdvertisementAction',
+  ({ body }) => axiosAPI.get('advertisements', { params: body }),
 );
 
 /** The choices that arrive as values by label. Those of furnishing count from 0 there, and from 1 here. */
 const offsets = { amenities: 0, property_type: 0, furnishingStatus: 1, availability: 0 };
 
-const convertDataToFormat = (map: Record<string, number>, offset: number): Choice[] =>
-  Object.entries(map).map(([name, value]) => ({ id: Number(value) + offset, name }));
+export function convertDataToFormat(map: Record<string, number>, list: Choice[] = [], offset = 0) {
+  for (const [name, value] of Object.entries(map)) list.push({ id: Number(value) + offset, name });
+  return list;
+}
 
 export const fetchPropertyFilters = readAction(
   'property/fetchPropertyFilters',
@@ -81,7 +102,7 @@ export const fetchPropertyFilters = readAction(
     if (body?.code !== 200) return body;
     const data: Record<string, unknown> = { ...body.data };
     for (const [name, offset] of Object.entries(offsets)) {
-      if (data[name]) data[name] = convertDataToFormat(data[name] as Record<string, number>, offset);
+      if (data[name]) data[name] = convertDataToFormat(data[name] as Record<string, number>, [], offset);
     }
     return { ...body, data };
   },

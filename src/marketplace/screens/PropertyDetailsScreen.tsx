@@ -122,7 +122,11 @@ function Unit({ unit }: { unit: MarketUnitDetails }) {
         <PartsCard title={t('additionalRooms')} parts={unit.rooms} icon={<RoomIcon />} />
         <FeaturesAndAmenitiesSection featuresAndAmenitiesList={unit.amenitiesFeatures} />
         <FloorPlansSection data={market?.floor_plans} onPress={() => setArePlansOpen(true)} />
-        <LocationMap position={unit.map} />
+        <LocationMap
+          title={t('unitLocation', { ns: 'market' })}
+          position={unit.map}
+          buttonGroup="directions"
+        />
       </View>
       <ImageSlider media={images} isModalVisible={arePicturesOpen} setIsModalVisible={setArePicturesOpen} />
       <ImageSlider

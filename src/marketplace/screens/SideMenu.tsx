@@ -23,7 +23,7 @@ export default function SideMenu() {
     <SafeView>
       <MainHeader title={t('profile')} />
       <View style={styles.person}>
-        <UserAvatar size={88} />
+        <UserAvatar isUser style={styles.avatar} />
         <AppText variation="h5">{name || t('na')}</AppText>
       </View>
       <IconWrapper
@@ -60,6 +60,7 @@ const IconWrapper = ({ icon, label, onPress, isWayOut }: IconWrapperProps) => (
 
 const styles = StyleSheet.create({
   person: { alignItems: 'center', gap: rV(12), paddingVertical: rV(28) },
+  avatar: { width: 88, height: 88 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
