@@ -73,7 +73,7 @@ inBothLanguages(({ texts, say }) => {
     await press(page, common.add);
 
     await test.step('a number that is taken is refused at its field', async () => {
-      const taken = say('رقم الجوال مسجل مسبقاً', 'This phone number is already registered');
+      const taken = say('رقم الجوال مسجل مسبقًا', 'This phone number is already registered');
       await describe(page, texts, people.tenant);
       await press(page, common.next);
       await told(page, taken);
@@ -96,7 +96,7 @@ inBothLanguages(({ texts, say }) => {
     await test.step('the saved categories outlast the way back', async () => {
       await press(page, common.next);
       await told(page, texts.CreateProfessional.AssignCategoriesForm.subtitle);
-      await expect(text(page, say('طلب للإدارة', 'Manager Request'))).toBeHidden();
+      await expect(text(page, say('طلب إلى المدير', 'Manager Request'))).toBeHidden();
       await plumbing.click();
       await press(page, common.next);
       await told(page, texts.categoryAssigned);
@@ -173,7 +173,7 @@ test('an owner is added, edited and deactivated, and signs in only while active'
     const id = field(page, UserDetailsForm.nationalId);
     await id.fill(String(platform.company.people.require(known.people.tenant).national_id));
     await press(page, common.save);
-    await expect(text(page, 'رقم الهوية مسجل مسبقاً')).toBeVisible();
+    await expect(text(page, 'رقم الهوية مسجل مسبقًا')).toBeVisible();
     await id.fill('١٠٩٩٨٨٧٧٦٦');
     await checkbox(page, UserDetailsForm.sendInvite).click();
     await press(page, common.save);

@@ -100,7 +100,7 @@ inBothLanguages(({ texts, market, say }) => {
       await field(page, market.phoneNumber).fill('550000001');
       await radio(page, market.rent).click();
       await press(page, market.signUp);
-      await told(page, say('رقم الجوال مسجل مسبقاً', 'This phone number is already registered'));
+      await told(page, say('رقم الجوال مسجل مسبقًا', 'This phone number is already registered'));
 
       await field(page, market.phoneNumber).fill('٥٥١٢٣٤٥٦٧');
       await press(page, market.signUp);

@@ -70,7 +70,7 @@ inBothLanguages(({ texts, say, language }) => {
       await fromOutside(page, 'quick-action', 'AddMainRequestsType');
       await expect(option(page, say('خدمات المناطق', 'Common Area Services'))).toBeVisible();
       await expect(text(page, say('دخول الزوار', 'Visitor Access'))).toBeHidden();
-      await expect(text(page, say('طلب للإدارة', 'Manager Request'))).toBeHidden();
+      await expect(text(page, say('طلب إلى المدير', 'Manager Request'))).toBeHidden();
       await option(page, say('خدمات الوحدة', 'Home Services')).click();
       await option(page, say('التكييف', 'Air Conditioning')).click();
     });

@@ -110,7 +110,7 @@ inBothLanguages(({ texts, say }) => {
       await expect(button(page, common.save)).toBeDisabled();
       await upload.release();
       await press(page, common.save);
-      const taken = say('رقم الجوال مسجل مسبقاً', 'This phone number is already registered');
+      const taken = say('رقم الجوال مسجل مسبقًا', 'This phone number is already registered');
       await told(page, taken);
       await expect(text(page, taken)).toBeHidden();
     });

@@ -151,7 +151,7 @@ inBothLanguages(({ texts, say }) => {
       await tab(page, texts.visitors).click();
       await press(cardOf(page, visitor), say('قبول', 'Approve'));
       await told(page, say('تم قبول طلب الزيارة', 'Visit approved'));
-      await expect(summary(page, visitor)).toContainText(say('مقبول', 'Approved'));
+      await expect(summary(page, visitor)).toContainText(say('تمت الموافقة', 'Approved'));
       await sent(platform, `POST ${path}/${id}/approve`, {});
     });
 
@@ -226,7 +226,7 @@ test('a resident pages, narrows and cancels requests', async ({ page, platform }
       await told(page, answer);
       await expect(page.getByText(arabic.cancelVisitMsg)).toBeHidden();
     }
-    await expect(summary(page, nameOf(waiting))).toContainText('ملغى');
+    await expect(summary(page, nameOf(waiting))).toContainText('ملغي');
     await sent(platform, cancel, {}, {});
     await scrollTo(page, summary(page, nameOf(15)));
   });

@@ -63,7 +63,7 @@ export function receiptOf(company: Company, payment: Payment): Document {
       [['رقم الفاتورة', 'Invoice number'], `${transaction.id}`],
       [['البند', 'Item'], transactionCategoryOf(transaction.category).name],
       [['تاريخ الدفع', 'Paid on'], payment.paid_at],
-      [['طريقة الدفع', 'Method'], paymentMethods[payment.method]],
+      [['وسيلة الدفع', 'Method'], paymentMethods[payment.method]],
     ],
     totals: [[['المبلغ المدفوع', 'Amount paid'], moneyText(payment.amount)]],
     note: payment.details,

@@ -100,7 +100,7 @@ export function freePhone(company: Company, sent: Phone, own?: Person) {
   const number = phoneIn(sent);
   const holder = personByPhone(company, number);
   if (!holder || holder === own) return number;
-  return refuseField('phone_number', ['رقم الجوال مسجل مسبقاً', 'This phone number is already registered']);
+  return refuseField('phone_number', ['رقم الجوال مسجل مسبقًا', 'This phone number is already registered']);
 }
 
 type Newcomer = Phone & Pick<Person, 'role' | 'first_name' | 'last_name'> & Partial<Omit<Person, 'id'>>;

@@ -69,7 +69,7 @@ routes.post('/tenancy/api/auto-login', async context => {
   const sent = await bodyOf(context, deviceBody);
   const person = admitted(personByPhone(context.var.company, phoneIn(sent)), 'code');
   if (!person.devices?.includes(sent.device_id)) {
-    refuseField('code', ['سجّل الدخول برمز التحقق أولاً', 'Sign in with a code first']);
+    refuseField('code', ['سجّل الدخول برمز التحقق أولًا', 'Sign in with a code first']);
   }
   return ok(context, letIn(person));
 });
@@ -83,7 +83,7 @@ routes.post('/tenancy/api/signup/create-tenant', async context => {
   const { company } = context.var;
   const { vid, code, business_name, privacy_policy_accept, ...details } = await bodyOf(context, founderBody);
   if (company.people.find(({ tenant_id = 'Vora' }) => tenant_id === business_name)) {
-    refuseField('business_name', ['اسم المستخدم مستخدم مسبقاً', 'This username is already taken']);
+    refuseField('business_name', ['اسم المستخدم محجوز، اختر اسمًا آخر', 'This username is already taken']);
   }
   checkCode(company, phoneIn(details), { vid, code });
   const person = addPerson(company, { ...founder, ...details, tenant_id: business_name });

@@ -63,7 +63,7 @@ async function announcementSent(context: Context) {
   if (!fields.title.trim()) refuseField('title', ['العنوان مطلوب', 'The title is required']);
   if (!fields.description.trim()) refuseField('description', ['التفاصيل مطلوبة', 'The details are required']);
   if (fields.end_date + fields.end_time < fields.start_date + fields.start_time) {
-    refuseField('end_date', ['تنتهي الفعالية قبل أن تبدأ', 'The event ends before it starts']);
+    refuseField('end_date', ['يجب أن تنتهي الفعالية بعد بدايتها', 'The event ends before it starts']);
   }
   const recipients = notify_type === '0' ? ('all' as const) : (notify_users ?? []);
   if (recipients !== 'all') {

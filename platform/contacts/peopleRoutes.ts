@@ -52,7 +52,7 @@ export function detailsIn(context: Context, sent: Omit<PersonBody, 'age'>, own?:
   const { national_id, nationality, gender, email, phone_country_code } = sent;
   const phone_number = freePhone(company, sent, own);
   if (national_id && company.people.find(other => other !== own && other.national_id === national_id)) {
-    refuseField('national_id', ['رقم الهوية مسجل مسبقاً', 'This national ID is already registered']);
+    refuseField('national_id', ['رقم الهوية مسجل مسبقًا', 'This national ID is already registered']);
   }
   if (!isEmail(email)) refuseField('email', ['البريد الإلكتروني غير صحيح', 'The email address is not valid']);
   if (nationality && !countryView(context, nationality)) {

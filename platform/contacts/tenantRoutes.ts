@@ -49,7 +49,7 @@ function firmFrom(context: Context, sent: z.infer<typeof companyBody>, own?: Ten
     others.some(other => other.commercial_registration_no === commercial_registration_no)
   ) {
     refuseField('commercial_registration_no', [
-      'رقم السجل التجاري مسجل مسبقاً',
+      'رقم السجل التجاري مسجل مسبقًا',
       'This commercial registration number is already registered',
     ]);
   }

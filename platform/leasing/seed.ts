@@ -147,7 +147,7 @@ function seedLeases(company: Company, dice: Dice) {
 
 function seedSubleases(company: Company) {
   const lease = known.leases.ofCompany;
-  const contract = () => [addFile(company, paper(['عقد التأجير من الباطن', 'Sublease contract'])).id];
+  const contract = () => [addFile(company, paper(['عقد التأجير الفرعي', 'Sublease contract'])).id];
   company.subleases.add({
     lease,
     tenant_type: 'company',

@@ -53,7 +53,7 @@ async function unitSent(context: Context) {
   const { photos_ids, documents_ids, floor_plan_ids } = sent;
   const community = recordSent('rf_community_id', company.communities, sent.rf_community_id).id;
   if (sent.rf_building_id && company.buildings.get(sent.rf_building_id)?.community !== community) {
-    refuseField('rf_building_id', ['المبنى ليس في هذا المجمع', 'The building is not in the community']);
+    refuseField('rf_building_id', ['العمارة ليست في هذا المجمع', 'The building is not in the community']);
   }
   if (!categoryOf(sent.category_id).options.some(type => type.id === sent.type_id)) {
     refuseField('type_id', 'The type is not of the category.');

@@ -50,7 +50,7 @@ function unitSent(
 ) {
   const found = unitsSeenBy(company, person).find(one => one[kind] === unit);
   return (
-    found ?? refuseField(field, ['لا يمكنك رفع طلب لهذه الوحدة', "You can't raise a request for this unit"])
+    found ?? refuseField(field, ['لا يمكنك تقديم طلب لهذه الوحدة', "You can't raise a request for this unit"])
   );
 }
 

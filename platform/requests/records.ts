@@ -12,7 +12,7 @@ export const requestStatuses = {
   new: { id: 1, name: ['جديد', 'New'] },
   assigned: { id: 2, name: ['تم التعيين', 'Assigned'] },
   resolved: { id: 3, name: ['مكتمل', 'Completed'] },
-  canceled: { id: 4, name: ['ملغى', 'Canceled'] },
+  canceled: { id: 4, name: ['ملغي', 'Canceled'] },
   started: { id: 5, name: ['قيد التنفيذ', 'Started'] },
   accepted: { id: 6, name: ['مقبول', 'Accepted'] },
   quoteRaised: { id: 7, name: ['تم إرسال العرض', 'Quote Raised'] },

@@ -94,7 +94,7 @@ const news: Record<RequestStatus, [title: Text, arabic: string, english: string]
   ],
   accepted: [
     ['تم قبول الطلب', 'Request accepted'],
-    'قبل الفني الطلب #',
+    'وافق الفني على الطلب #',
     'The professional has accepted request #',
   ],
   rejected: [
@@ -109,12 +109,12 @@ const news: Record<RequestStatus, [title: Text, arabic: string, english: string]
     'The quotation for request # awaits your answer',
   ],
   quoteAccepted: [
-    ['تم قبول العرض', 'Quotation accepted'],
+    ['تم قبول عرض السعر', 'Quotation accepted'],
     'تم قبول عرض سعر الطلب #',
     'The quotation for request # was accepted',
   ],
   quoteRejected: [
-    ['تم رفض العرض', 'Quotation rejected'],
+    ['تم رفض عرض السعر', 'Quotation rejected'],
     'تم رفض عرض سعر الطلب #',
     'The quotation for request # was rejected',
   ],

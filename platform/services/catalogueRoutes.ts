@@ -123,7 +123,7 @@ async function typeSent(context: Context, subCategory = 0) {
   const fee = { ...free, ...checked<Partial<ServiceType>>(fees[body.fee_type] as z.ZodType<object>, body) };
   if (body.fee_type === 'range' && fee.fee_from >= fee.fee_to) {
     refuseField('fee_to', [
-      'يجب أن يكون الحد الأعلى أكبر من الحد الأدنى',
+      'يجب أن يكون الحد الأقصى أكبر من الحد الأدنى',
       'The range must end above its start',
     ]);
   }

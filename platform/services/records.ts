@@ -98,13 +98,13 @@ const categories: [name: Text, description: Text, icon: string][] = [
     'house',
   ],
   [
-    ['خدمات المناطق المشتركة', 'Common Area Services'],
-    ['أبلغ عن عطل في المبنى أو المجمع', 'Report a fault in the building or the community'],
+    ['خدمات المرافق المشتركة', 'Common Area Services'],
+    ['أبلغ عن عطل في العمارة أو المجمع', 'Report a fault in the building or the community'],
     'buildings',
   ],
   [['دخول الزوار', 'Visitor Access'], ['تصاريح دخول لضيوفك', 'Passes for your guests'], 'person-check'],
   [
-    ['طلب للإدارة', 'Manager Request'],
+    ['طلب إلى المدير', 'Manager Request'],
     ['احجز موعدًا مع إدارة العقار', 'Make an appointment with the management'],
     'briefcase',
   ],

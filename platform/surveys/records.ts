@@ -89,7 +89,7 @@ export function invite(company: Company, survey: Survey, people: Person[], at?: 
     people.filter(audienceOf(company, survey)),
     {
       notify_type: 'FORM',
-      title: ['استبيان جديد', 'New survey'],
+      title: ['نموذج جديد', 'New form'],
       text: survey.title,
       about: [company.surveys, survey.id],
       // Until then its notification offers to answer it.

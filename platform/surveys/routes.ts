@@ -128,7 +128,7 @@ routes.post('/', async context => {
     ...fields
   } = await bodyOf(context, surveyBody);
   if (questions.some(({ title }) => !title)) {
-    refuseField('questions', ['لكل سؤال عنوان', 'Every question needs a title']);
+    refuseField('questions', ['أدخل عنوانًا لكل سؤال', 'Every question needs a title']);
   }
   if (
     questions.some(({ options }) => Array.isArray(options) && (options.length === 0 || options.includes('')))
@@ -136,7 +136,7 @@ routes.post('/', async context => {
     refuseField('questions', ['أكمل خيارات أسئلة الاختيار', 'Complete the options of the choice questions']);
   }
   if (fields.end_date <= fields.start_date) {
-    refuseField('end_date', ['ينتهي النموذج قبل أن يبدأ', 'The form ends before it starts']);
+    refuseField('end_date', ['يجب أن ينتهي النموذج بعد بدايته', 'The form ends before it starts']);
   }
   if (send_to !== 'all' && !communities && !buildings) {
     refuseField('communities', [

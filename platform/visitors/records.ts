@@ -9,9 +9,9 @@ import { notify } from '../notifications/records';
 export const visitorStatuses = {
   new: { id: 11, name: ['جديد', 'New'] },
   waiting: { id: 12, name: ['بانتظار الموافقة', 'Waiting'] },
-  approved: { id: 13, name: ['مقبول', 'Approved'] },
+  approved: { id: 13, name: ['تمت الموافقة', 'Approved'] },
   rejected: { id: 14, name: ['مرفوض', 'Rejected'] },
-  cancelled: { id: 15, name: ['ملغى', 'Cancelled'] },
+  cancelled: { id: 15, name: ['ملغي', 'Cancelled'] },
   checkedIn: { id: 16, name: ['تم الدخول', 'Checked in'] },
   checkedOut: { id: 17, name: ['تم الخروج', 'Checked out'] },
 } as const;

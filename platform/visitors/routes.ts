@@ -133,7 +133,8 @@ routes.post('/rf/users/visitor-access', async context => {
           plate_char: sent.car_number_letters,
         }
       : undefined;
-  if (visitor_car_access && !car) refuse(422, ['سيارة الزائر مطلوبة', "The visitor's car is required"]);
+  if (visitor_car_access && !car)
+    refuse(422, ['بيانات سيارة الزائر مطلوبة', "The visitor's car is required"]);
   const visitor = visitorIn(context, sent);
   const others = sent.other_visitors.map(other => visitorIn(context, other, 'other_visitors'));
 

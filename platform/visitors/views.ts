@@ -17,7 +17,7 @@ function actorView(context: Context, step: Step) {
   const person = context.var.company.people.get(step?.by);
   if (!person) return undefined;
   const { name, phone_number, job_title } = personView(context, person);
-  const standing: Text = isResident(person) ? ['مقيم', 'Resident'] : ['موظف', 'Staff'];
+  const standing: Text = isResident(person) ? ['ساكن', 'Resident'] : ['موظف', 'Staff'];
   return { name, phone_number, role: job_title || say(context, standing) };
 }
 

@@ -39,5 +39,5 @@ export function signedInMember(context: Context) {
   const member = memberOf(context);
   if (member) return member;
   if (!userOf(context)) refuse(401, 'Unauthenticated.');
-  return refuse(403, ['سجّل الدخول إلى السوق العقاري أولاً', 'Sign in to the marketplace first']);
+  return refuse(403, ['سجّل الدخول إلى السوق العقاري أولًا', 'Sign in to the marketplace first']);
 }

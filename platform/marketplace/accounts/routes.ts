@@ -41,7 +41,7 @@ const registered = (company: Company, number: string) =>
 
 function unregistered(company: Company, number: string) {
   if (!memberByPhone(company, number)) return number;
-  return refuseField('phone_number', ['رقم الجوال مسجل مسبقاً', 'This phone number is already registered']);
+  return refuseField('phone_number', ['رقم الجوال مسجل مسبقًا', 'This phone number is already registered']);
 }
 
 /** A code for the marketplace opens no management account of the same number. */

@@ -97,7 +97,7 @@ routes.post('/favorites/communities', async context => {
   const community = recordSent('rf_community_id', communities, sent.rf_community_id).id;
   if (interestIn(context, community)) {
     refuseField('rf_community_id', [
-      'سبق أن سجّلت اهتمامك بهذا المجمع',
+      'سبق أن سجّلت اهتمامك بهذا المجتمع',
       'You have registered your interest already',
     ]);
   }

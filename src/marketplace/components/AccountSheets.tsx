@@ -107,7 +107,7 @@ function LoginSuccessAlert({ visible, onClosePress }: { visible: boolean; onClos
     <CustomAlert visible={visible} onClosePress={onClosePress}>
       <UpdateAppContent
         icon={<TickInCircle />}
-        title={`${t('loginSuccessfully')}!`}
+        title={t('loginSuccessfully').replace(/!?$/, '!')}
         subtitle={t('loginSuccessfullyMsg')}
         buttonText={t('close')}
         buttonFill={KivoColors.white}

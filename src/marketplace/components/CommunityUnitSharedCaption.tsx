@@ -7,6 +7,7 @@ import { rS, rV } from '@/core/theme/scale';
 import { DisabledFavIcon } from '@/icons/general';
 import { HeartOutlineIcon, LocationMapIcon } from '@/icons/marketplace';
 import { MarkerIcon, UnitsIcon } from '@/icons/property';
+import { counted } from '@/localization/counted';
 import type { MarketCommunityDetails } from '../data/communities';
 import { IconLine } from './IconLine';
 
@@ -63,7 +64,7 @@ export function CommunityUnitSharedCaption({
         <IconLine icon={<MarkerIcon />} text={props.PropertyLocation} />
         <IconLine
           icon={<UnitsIcon />}
-          text={`${typeof numberOfUnits === 'number' ? numberOfUnits : 0} ${t('units')}`}
+          text={`${typeof numberOfUnits === 'number' ? numberOfUnits : 0} ${t('units', counted(numberOfUnits))}`}
         />
       </View>
     </View>

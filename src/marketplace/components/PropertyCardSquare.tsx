@@ -10,6 +10,7 @@ import { StatusBadge } from '@/components/text/StatusBadge';
 import { KivoColors } from '@/core/theme/palette';
 import { rS, rV } from '@/core/theme/scale';
 import { LocationIcon, PropertyIcon } from '@/icons/property';
+import { counted } from '@/localization/counted';
 import {
   CommunitySaleStatus,
   locationGenerator,
@@ -51,7 +52,7 @@ export function PropertyCardSquare({ community }: { community: MarketCommunityLi
           />
           <IconLine
             icon={<PropertyIcon width={14} height={14} fill={color} />}
-            text={`${no_unit ?? 0} ${t('units')}`}
+            text={`${no_unit ?? 0} ${t('units', counted(no_unit))}`}
             color={color}
             style={styles.count}
           />

@@ -147,7 +147,7 @@ function Consent({ ending }: { ending?: string }) {
   return (
     <>
       <AppText variation="smallText" style={styles.consent}>
-        {t('signUpText1')} {t('signUpText2')} {t('signUpText3')}{' '}
+        {t('signUpText1').trim()} {t('signUpText2').trim()} {t('signUpText3')}{' '}
         {link(t('termsOfUse'), MARKET_PLACE_TERMS_LINK)} {t('and')}{' '}
         {link(t('privacyPolicy'), MARKET_PLACE_PRIVACY_POLICY_LINK)} {ending}
       </AppText>

@@ -46,7 +46,7 @@ export default function DashboardScreen() {
 
   return (
     <SafeView>
-      <TabHeader title={t('explore')} />
+      <TabHeader title={t('explore').trim()} />
       {isSignIn && <Space />}
       <View style={styles.heading}>
         <AppText role="heading" variation="h5" style={styles.title}>

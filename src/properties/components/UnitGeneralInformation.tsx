@@ -22,6 +22,7 @@ import {
   RoomIcon,
   RulerIcon,
 } from '@/icons/property';
+import { counted } from '@/localization/counted';
 import type { MarketEntry, UnitDetailsModel, UnitPart } from '../data/unitDetails';
 import { AmountType } from '../data/unitPrices';
 import { FeaturesAndAmenitiesView } from './Amenities';
@@ -126,7 +127,7 @@ export function GeneralInformationTabContent({ unit }: { unit: UnitDetailsModel 
       <NavButtonWithArrow
         icon={<TwoPapersIcon />}
         title={t('dashboard.ownerFlow.document')}
-        subtitle={`${documents.length} ${t('dashboard.ownerFlow.document')}`}
+        subtitle={`${documents.length} ${t('dashboard.ownerFlow.document', counted(documents.length))}`}
         onPress={() => navigation.navigate('DocumentsList', { documents })}
       />
       {plans.length > 0 && <FloorPlansSection data={plans} onPress={() => setIsPlanOpen(true)} />}

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useCallback, useState } from 'react';
 import { IS_RTL } from '@/core/theme/scale';
+import { counted } from '@/localization/counted';
 import { i18n } from '@/localization/i18n';
 
 const wholeDay = 86_400_000;
@@ -12,7 +13,7 @@ export function durationText(milliseconds: number, { skipsNoDays = false } = {})
   const days = Math.floor(taken / wholeDay);
   const clock = new Date(taken % wholeDay).toISOString().slice(11, 19);
   if (days === 0 && skipsNoDays) return clock;
-  return `${days} ${i18n.t(days < 2 ? 'day' : 'days')}${IS_RTL ? '،' : ','} ${clock}`;
+  return `${days} ${i18n.t(days < 2 ? 'day' : 'days', counted(days))}${IS_RTL ? '،' : ','} ${clock}`;
 }
 
 /** Draws its user anew every second while the screen is in front: use it in a component that is only the text. */

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { MainButton } from '@/components/buttons/MainButton';
 import { KivoColors } from '@/core/theme/palette';
+import { counted } from '@/localization/counted';
 import { leaseBuckets, numberOf, totalOf, useLeasesPerformance } from '../../data/performance';
 import { Bars } from './charts';
 import { ChartCard, Legend, Tab, unknown } from './parts';
@@ -35,7 +36,7 @@ export function Leases() {
             frontColor: !chosen || chosen.key === key ? kivo_primary_main : kivo_primary_20,
           }))}
         />
-        <Legend color={kivo_primary_main} text={`${count ?? unknown} ${t('totalLeases')}`} />
+        <Legend color={kivo_primary_main} text={`${count ?? unknown} ${t('totalLeases', counted(count))}`} />
       </ChartCard>
       <MainButton
         variation="textSolid"
