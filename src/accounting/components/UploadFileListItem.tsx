@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { IconButton } from '@/components/buttons/IconButton';
 import { Picture } from '@/components/Picture';
 import { AppText } from '@/components/text/AppText';
 import { rS } from '@/core/theme/scale';
@@ -20,14 +21,9 @@ export function UploadFileListItem({ item, index, deleteFile }: Props) {
         </AppText>
         <AppText variation="web_caption">{`${item.type.includes('pdf') ? 'pdf' : 'word'} document`}</AppText>
       </View>
-      <Pressable
-        role="button"
-        aria-label={`${t('common.delete')} ${item.name}`}
-        hitSlop={12}
-        onPress={() => deleteFile(index)}
-      >
+      <IconButton label={`${t('common.delete')} ${item.name}`} onPress={() => deleteFile(index)}>
         <TrashIcon />
-      </Pressable>
+      </IconButton>
     </View>
   );
 }

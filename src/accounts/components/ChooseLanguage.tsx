@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SuccessModal } from '@/components/alerts/SuccessModal';
 import { MainButton } from '@/components/buttons/MainButton';
 import { MainRadioButton } from '@/components/filters/MainRadioButton';
+import { SheetHeading } from '@/components/sheets/SheetHeading';
 import { closeSheet, SHEET_TYPES, SheetModal } from '@/components/sheets/SheetModal';
-import { AppText } from '@/components/text/AppText';
 import { KivoColors } from '@/core/theme/palette';
 import { IS_RTL, rS, rV } from '@/core/theme/scale';
 import { theme } from '@/core/theme/theme';
@@ -29,12 +29,12 @@ export function ChooseLanguage() {
   return (
     <>
       <SheetModal id={SHEET_TYPES.CHOOSE_LANGUAGE} gestureEnabled={false}>
-        <View style={styles.header}>
-          <AppText variation="h5">{t('chooseLanguage')}</AppText>
-          <Pressable role="button" aria-label={t('dashboard.ownerFlow.close')} hitSlop={10} onPress={close}>
-            <CrossIcon width={24} height={24} fill={KivoColors.black} />
-          </Pressable>
-        </View>
+        <SheetHeading
+          title={t('chooseLanguage')}
+          cross={<CrossIcon width={24} height={24} fill={KivoColors.black} />}
+          onClose={close}
+          style={styles.header}
+        />
         <View role="radiogroup">
           <MainRadioButton
             label={t('common.english')}
@@ -82,7 +82,7 @@ export function ChooseLanguage() {
 }
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', padding: rS(20) },
+  header: { padding: rS(20) },
   buttons: { flexDirection: 'row', gap: rS(12), padding: rS(20), marginTop: rV(10) },
   button: { flex: 1 },
 });

@@ -1,7 +1,8 @@
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 import { Picture } from '@/components/Picture';
+import { SheetHeading } from '@/components/sheets/SheetHeading';
 import { SHEET_TYPES, SheetModal } from '@/components/sheets/SheetModal';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/core/dates';
@@ -26,12 +27,12 @@ export function QrCodeModal({ onClose, image, units }: QrCodeModalProps) {
 
   return (
     <SheetModal id={SHEET_TYPES.MY_DIGITAL_MODAL} gestureEnabled={false} style={styles.sheet}>
-      <View style={styles.header}>
-        <AppText variation="h5">{t('myDigitalID')}</AppText>
-        <Pressable role="button" aria-label={t('dashboard.ownerFlow.close')} hitSlop={14} onPress={onClose}>
-          <CloseIcon width={18} height={18} />
-        </Pressable>
-      </View>
+      <SheetHeading
+        title={t('myDigitalID')}
+        cross={<CloseIcon width={18} height={18} />}
+        onClose={onClose}
+        style={styles.header}
+      />
       <View style={styles.line} />
       <View style={styles.card}>
         <AvatarBlock image={image} isModal />
@@ -59,7 +60,7 @@ const animationSize = 240;
 
 const styles = StyleSheet.create({
   sheet: { minHeight: rV(600), paddingBottom: rV(16) },
-  header: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', padding: rS(20) },
+  header: { padding: rS(20) },
   line: { height: 1, marginBottom: HP(2), backgroundColor: KivoColors.kivo_grey_200 },
   card: { alignItems: 'center', gap: rV(8) },
   centred: { textAlign: 'center' },

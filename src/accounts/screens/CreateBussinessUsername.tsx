@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import { IconButton } from '@/components/buttons/IconButton';
 import { useFreeEdges } from '@/components/frame/freeEdges';
 import { TextField } from '@/components/inputs/TextField';
 import { Text } from '@/components/Text';
@@ -39,14 +40,9 @@ export default function CreateBussinessUsername({
   return (
     <View style={[styles.screen, edges]}>
       <KeyboardScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <Pressable
-          role="button"
-          aria-label={t('common.back')}
-          hitSlop={12}
-          onPress={() => navigation.goBack()}
-        >
+        <IconButton label={t('common.back')} onPress={() => navigation.goBack()}>
           <Image source={IS_RTL ? IMAGES.cloudBackAr : IMAGES.cloudBack} style={styles.back} />
-        </Pressable>
+        </IconButton>
         <Text role="heading" style={styles.title}>
           {t('createBusinessName.createUsername')}
         </Text>

@@ -1,6 +1,7 @@
 import familyEdit from '@assets/images/familyEdit.webp';
 import { useTranslation } from 'react-i18next';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import { IconButton } from '@/components/buttons/IconButton';
 import { MainButton } from '@/components/buttons/MainButton';
 import { Plus } from '@/components/buttons/Plus';
 import { Header } from '@/components/frame/Header';
@@ -75,9 +76,9 @@ function Member({ member, onEdit }: { member: FamilyMemberRecord; onEdit: () => 
         {relation && <AppText variation="smallText">{t(relation.localization)}</AppText>}
       </View>
       <Can I={UPDATE} a={FAMILY_SUBJECT}>
-        <Pressable role="button" aria-label={`${t('common.edit')} ${name}`} hitSlop={12} onPress={onEdit}>
+        <IconButton label={`${t('common.edit')} ${name}`} onPress={onEdit}>
           <Image source={familyEdit} style={styles.edit} />
-        </Pressable>
+        </IconButton>
       </Can>
     </CardWithShadow>
   );

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ScrollView } from 'react-native-actions-sheet';
+import { CloseButton } from '@/components/buttons/IconButton';
 
 import { ChoiceMark } from '@/components/inputs/ChoiceMark';
 import { FieldGlyph } from '@/components/inputs/FieldGlyph';
@@ -50,14 +51,9 @@ export function FilterSheet({ id, title, buttonTitle, children, ...props }: Filt
           <Text role="heading" style={styles.title}>
             {title}
           </Text>
-          <Pressable
-            role="button"
-            aria-label={t('dashboard.ownerFlow.close')}
-            hitSlop={12}
-            onPress={() => void closeSheet(id)}
-          >
+          <CloseButton onPress={() => void closeSheet(id)}>
             <FieldGlyph name="times" size={theme.iconSize} color={theme.black} />
-          </Pressable>
+          </CloseButton>
         </View>
         <ScrollView style={styles.rows}>{children}</ScrollView>
         {props.onApply && (

@@ -1,8 +1,8 @@
 import { useState, useSyncExternalStore } from 'react';
-import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Modal } from '@/components/alerts/Modal';
+import { CloseButton } from '@/components/buttons/IconButton';
 import { Text } from '@/components/Text';
 import { AppText } from '@/components/text/AppText';
 import { paddingHorizontal } from '@/components/text/SharedStyles';
@@ -16,7 +16,6 @@ type NetworkLoggerModalProps = { modalVisible: boolean; setModalVisible: (visibl
 
 /** The latest requests and their answers, for development builds. */
 export default function NetworkLoggerModal({ modalVisible, setModalVisible }: NetworkLoggerModalProps) {
-  const { t } = useTranslation();
   const requests = useSyncExternalStore(networkLog.watch, networkLog.read);
   const { top, bottom } = useSafeAreaInsets();
 
@@ -32,15 +31,9 @@ export default function NetworkLoggerModal({ modalVisible, setModalVisible }: Ne
           <Text role="heading" style={styles.title}>
             Network logger
           </Text>
-          <Pressable
-            role="button"
-            aria-label={t('dashboard.ownerFlow.close')}
-            hitSlop={12}
-            onPress={() => setModalVisible(false)}
-            style={styles.close}
-          >
+          <CloseButton onPress={() => setModalVisible(false)} style={styles.close}>
             <CloseIcon width={20} height={20} />
-          </Pressable>
+          </CloseButton>
         </View>
         <ScrollView contentContainerStyle={styles.list}>
           {requests.map(request => (

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Path } from 'react-native-svg';
+import { IconButton } from '@/components/buttons/IconButton';
 import { Text } from '@/components/Text';
 import { LegacySharedStyles } from '@/components/text/SharedStyles';
 import { KivoColors, KivoFontFamily } from '@/core/theme/palette';
@@ -57,14 +58,9 @@ export function MainHeader({
       <View style={styles.side}>
         {leftCont}
         {hasBack && (
-          <Pressable
-            role="button"
-            aria-label={t('common.back')}
-            hitSlop={12}
-            onPress={onBackPress ?? (() => navigation.goBack())}
-          >
+          <IconButton label={t('common.back')} onPress={onBackPress ?? (() => navigation.goBack())}>
             <ArrowIcon {...iconProps} />
-          </Pressable>
+          </IconButton>
         )}
       </View>
       <TitleArea style={styles.middle}>

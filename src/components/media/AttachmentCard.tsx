@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { IconButton } from '@/components/buttons/IconButton';
 import { Picture } from '@/components/Picture';
 import { AppText } from '@/components/text/AppText';
 import { KivoColors } from '@/core/theme/palette';
@@ -144,15 +145,13 @@ export function ImagePlaceholder({
             {caption}
           </AppText>
           {onRemove && (
-            <Pressable
-              role="button"
-              aria-label={`${t('common.delete')} ${caption}`}
-              hitSlop={14}
+            <IconButton
+              label={`${t('common.delete')} ${caption}`}
               onPress={() => file.id !== undefined && onRemove(file.id)}
               style={styles.trash}
             >
               <TrashIcon width={rS(15)} height={rS(15)} />
-            </Pressable>
+            </IconButton>
           )}
         </View>
       )}

@@ -5,6 +5,7 @@ import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-g
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Modal } from '@/components/alerts/Modal';
+import { CloseButton } from '@/components/buttons/IconButton';
 import { Picture } from '@/components/Picture';
 import { Spinner } from '@/components/Spinner';
 import { Text } from '@/components/Text';
@@ -46,7 +47,6 @@ const PULL = 70;
 type ViewerProps = { media: Shown[]; start: number; onClose: () => void };
 
 function Viewer({ media, start, onClose }: ViewerProps) {
-  const { t } = useTranslation();
   const { width, height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const [index, setIndex] = useState(start);
@@ -134,14 +134,9 @@ function Viewer({ media, start, onClose }: ViewerProps) {
         </Animated.View>
       </GestureDetector>
       <SliderFooterComponent imageIndex={index} length={media.length} onSelect={show} />
-      <Pressable
-        role="button"
-        aria-label={t('dashboard.ownerFlow.close')}
-        onPress={onClose}
-        style={[styles.close, { top: top + 8 }]}
-      >
+      <CloseButton onPress={onClose} style={[styles.close, { top: top + 8 }]}>
         <CloseMark />
-      </Pressable>
+      </CloseButton>
     </>
   );
 }

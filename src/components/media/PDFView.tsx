@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Modal } from '@/components/alerts/Modal';
+import { CloseButton } from '@/components/buttons/IconButton';
 import { WarningView } from '@/components/text/WarningView';
 import { rS } from '@/core/theme/scale';
 import { isWebAddress } from '@/device/openLink';
@@ -13,19 +14,13 @@ type PDFViewProps = { source: { uri?: string | null }; visible: boolean; onReque
 
 /** A PDF document over the whole screen. */
 export function PDFView({ source, visible, onRequestClose }: PDFViewProps) {
-  const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   return (
     <Modal aria-label="PDF" visible={visible} animationType="slide" onRequestClose={onRequestClose}>
       <View style={[styles.bar, { paddingTop: top + 8 }]}>
-        <Pressable
-          role="button"
-          aria-label={t('dashboard.ownerFlow.close')}
-          hitSlop={8}
-          onPress={onRequestClose}
-        >
+        <CloseButton onPress={onRequestClose}>
           <XIconInCircle width={rS(35)} height={rS(35)} />
-        </Pressable>
+        </CloseButton>
       </View>
       {visible && <Pages key={source.uri} uri={source.uri} />}
     </Modal>

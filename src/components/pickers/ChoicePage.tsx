@@ -1,11 +1,10 @@
 import type { PropsWithChildren } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable } from 'react-native';
 import { Modal } from '@/components/alerts/Modal';
+import { CloseButton } from '@/components/buttons/IconButton';
 import { MainBottomButton } from '@/components/forms/MainBottomButton';
 import { MainHeader } from '@/components/frame/MarketHeader';
 import { SafeView } from '@/components/frame/SafeView';
-import { CloseIconSmall } from '@/icons/general';
 
 type ChoicePageProps = PropsWithChildren<{
   visible: boolean;
@@ -18,22 +17,9 @@ type ChoicePageProps = PropsWithChildren<{
 export function ChoicePage({ visible, title, onSave, onRequestClose, children }: ChoicePageProps) {
   const { t } = useTranslation();
   return (
-    <Modal visible={visible} animationType="slide" onRequestClose={onRequestClose}>
+    <Modal aria-label={title} visible={visible} animationType="slide" onRequestClose={onRequestClose}>
       <SafeView>
-        <MainHeader
-          hasBack={false}
-          title={title}
-          leftCont={
-            <Pressable
-              role="button"
-              aria-label={t('dashboard.ownerFlow.close')}
-              hitSlop={12}
-              onPress={onRequestClose}
-            >
-              <CloseIconSmall />
-            </Pressable>
-          }
-        />
+        <MainHeader hasBack={false} title={title} leftCont={<CloseButton onPress={onRequestClose} />} />
         {children}
         <MainBottomButton title={t('common.save')} onPress={onSave} />
       </SafeView>

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Modal } from '@/components/alerts/Modal';
+import { CloseButton } from '@/components/buttons/IconButton';
 import { FieldGlyph } from '@/components/inputs/FieldGlyph';
 import { IconTextInput } from '@/components/inputs/IconTextInput';
 import { Text } from '@/components/Text';
@@ -38,9 +39,9 @@ export function FullScreenList({
           <Text role="heading" style={styles.title}>
             {title}
           </Text>
-          <Pressable role="button" aria-label={t('dashboard.ownerFlow.close')} hitSlop={12} onPress={onClose}>
+          <CloseButton onPress={onClose}>
             <FieldGlyph name="times" size={theme.iconSize} color={theme.primaryColor} />
-          </Pressable>
+          </CloseButton>
         </View>
         {onSearch && (
           <IconTextInput

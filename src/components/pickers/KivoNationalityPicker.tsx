@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { chosenButton } from '@/components/buttons/chosenButton';
+import { CloseButton } from '@/components/buttons/IconButton';
 import { KivoSearchInputWithFilter } from '@/components/filters/KivoSearchInputWithFilter';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { closeSheet, openSheet, SHEET_TYPES, SheetModal } from '@/components/sheets/SheetModal';
@@ -68,9 +69,9 @@ export function KivoNationalityPicker({
 
       <SheetModal id={SHEET_TYPES.NATIONALITY} gestureEnabled={false} style={styles.sheet}>
         <View style={styles.header}>
-          <Pressable role="button" aria-label={t('dashboard.ownerFlow.close')} hitSlop={14} onPress={close}>
+          <CloseButton onPress={close}>
             <CloseIcon width={18} height={18} />
-          </Pressable>
+          </CloseButton>
           <AppText variation="h5" style={styles.title}>
             {title}
           </AppText>

@@ -1,21 +1,12 @@
 import type { PropsWithChildren } from 'react';
-import { useTranslation } from 'react-i18next';
-import {
-  Pressable,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Dialog } from '@/components/alerts/Dialog';
 import { useKeyboardListeners } from '@/components/inputs/keyboard';
-import { AppText } from '@/components/text/AppText';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, IS_IOS, rS } from '@/core/theme/scale';
 import { icon } from '@/icons/Drawing';
+import { SheetHeading } from './SheetHeading';
 
 const CloseMark = icon({
   size: [28, 28],
@@ -44,7 +35,6 @@ export function FormSheet({
   style,
   children,
 }: FormSheetProps) {
-  const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
   const { isKeyboardVisible, keyboardHeight } = useKeyboardListeners();
   // The height of the keyboard takes in the phone's lower edge on iOS, and leaves it out on Android.
@@ -65,19 +55,7 @@ export function FormSheet({
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.content}
         >
-          <View style={styles.head}>
-            <AppText role="heading" variation="h5" style={[styles.title, titleStyle]}>
-              {title}
-            </AppText>
-            <Pressable
-              role="button"
-              aria-label={t('dashboard.ownerFlow.close')}
-              hitSlop={10}
-              onPress={onClose}
-            >
-              <CloseMark />
-            </Pressable>
-          </View>
+          <SheetHeading title={title} titleStyle={titleStyle} cross={<CloseMark />} onClose={onClose} />
           {children}
         </ScrollView>
       </View>
@@ -94,6 +72,4 @@ const styles = StyleSheet.create({
     backgroundColor: KivoColors.white,
   },
   content: { gap: 16, padding: gutter },
-  head: { flexDirection: 'row', alignItems: 'center', gap: rS(12) },
-  title: { flex: 1 },
 });

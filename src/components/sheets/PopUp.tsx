@@ -3,9 +3,9 @@ import { useTranslation } from 'react-i18next';
 import { type ModalProps, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Modal } from '@/components/alerts/Modal';
+import { CloseButton } from '@/components/buttons/IconButton';
 import { KivoColors } from '@/core/theme/palette';
 import { rS, rV } from '@/core/theme/scale';
-import { CloseIconSmall } from '@/icons/general';
 
 type PopUpProps = PropsWithChildren<{
   visible: boolean;
@@ -35,22 +35,19 @@ export function PopUp({
 }: PopUpProps) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const close = {
-    role: 'button',
-    'aria-label': t('dashboard.ownerFlow.close'),
-    onPress: onRequestClose,
-  } as const;
+
   return (
     <Modal transparent visible={visible} animationType={animationType} onRequestClose={onRequestClose}>
-      <Pressable {...close} style={[styles.tint, styles.above, styleTouchable]} />
+      <Pressable
+        role="button"
+        aria-label={t('dashboard.ownerFlow.close')}
+        onPress={onRequestClose}
+        style={[styles.tint, styles.above, styleTouchable]}
+      />
       <View style={[styles.tint, { flex: hightSize }, styleCont]}>
         <View style={[styles.sheet, { paddingBottom: bottom }, style]}>
           {children}
-          {hasXCloseIcon && (
-            <Pressable {...close} hitSlop={10} style={styles.cross}>
-              <CloseIconSmall />
-            </Pressable>
-          )}
+          {hasXCloseIcon && <CloseButton onPress={onRequestClose} style={styles.cross} />}
         </View>
       </View>
     </Modal>

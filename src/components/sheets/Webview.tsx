@@ -1,6 +1,6 @@
-import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Modal } from '@/components/alerts/Modal';
+import { CloseButton } from '@/components/buttons/IconButton';
 import { SafeView } from '@/components/frame/SafeView';
 import { rS, rV } from '@/core/theme/scale';
 import { CloseIcon, XIconInCircle } from '@/icons/general';
@@ -11,19 +11,12 @@ type WebviewProps = { source?: { uri: string }; visible?: boolean; onRequestClos
 
 /** A hosted page over the whole screen. */
 export function Webview({ source, visible, onRequestClose }: WebviewProps) {
-  const { t } = useTranslation();
   return (
     <Modal visible={visible} animationType="slide" onRequestClose={onRequestClose}>
       <SafeView>
-        <Pressable
-          role="button"
-          aria-label={t('dashboard.ownerFlow.close')}
-          hitSlop={10}
-          onPress={onRequestClose}
-          style={styles.circle}
-        >
+        <CloseButton onPress={onRequestClose} style={styles.circle}>
           <XIconInCircle width={rS(25)} height={rS(25)} />
-        </Pressable>
+        </CloseButton>
         <HostedPage uri={source?.uri} />
       </SafeView>
     </Modal>
@@ -32,20 +25,13 @@ export function Webview({ source, visible, onRequestClose }: WebviewProps) {
 
 /** Hosted terms in the sheet "WEBVIEW". Without an address, opening it does nothing. */
 export function TermsSheet({ uri }: { uri?: string }) {
-  const { t } = useTranslation();
   // It still holds the id, or the terms of a screen behind would open.
   if (!uri) return <SheetModal id={SHEET_TYPES.WEBVIEW} />;
   return (
     <SheetModal id={SHEET_TYPES.WEBVIEW} gestureEnabled={false} style={styles.sheet}>
-      <Pressable
-        role="button"
-        aria-label={t('dashboard.ownerFlow.close')}
-        hitSlop={10}
-        onPress={() => closeSheet(SHEET_TYPES.WEBVIEW)}
-        style={styles.cross}
-      >
+      <CloseButton onPress={() => closeSheet(SHEET_TYPES.WEBVIEW)} style={styles.cross}>
         <CloseIcon width={24} height={24} />
-      </Pressable>
+      </CloseButton>
       <HostedPage uri={uri} />
     </SheetModal>
   );

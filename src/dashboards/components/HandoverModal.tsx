@@ -2,8 +2,9 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { Pressable, ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
+import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
 import { BottomBar } from '@/components/buttons/BottomBar';
+import { CloseButton } from '@/components/buttons/IconButton';
 import { MainButton } from '@/components/buttons/MainButton';
 import { IconTextInput } from '@/components/inputs/IconTextInput';
 import { IconTextInputController } from '@/components/inputs/IconTextInputController';
@@ -112,15 +113,9 @@ export function HandoverModal({
           onPress={agree}
         />
       </BottomBar>
-      <Pressable
-        role="button"
-        aria-label={t('dashboard.ownerFlow.close')}
-        hitSlop={6}
-        onPress={discard}
-        style={styles.cross}
-      >
+      <CloseButton onPress={discard} style={styles.cross}>
         <CloseIcon width={20} height={20} />
-      </Pressable>
+      </CloseButton>
     </SheetModal>
   );
 }

@@ -1,6 +1,7 @@
 import { useController } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { IconButton } from '@/components/buttons/IconButton';
 import { openGalleryGlobalFunction } from '@/components/media/picking';
 import { Picture } from '@/components/Picture';
 import { AppText } from '@/components/text/AppText';
@@ -25,14 +26,9 @@ export function FacilityImagePicker({ control }: Pick<FacilityForm, 'control'>) 
           <Picture alt={title} source={source} contentFit="cover" style={styles.photo} />
           <View style={styles.foot}>
             <AppText variation="smallText">{name ? `${name.slice(0, 6)}...` : ''}</AppText>
-            <Pressable
-              role="button"
-              aria-label={t('common.delete')}
-              hitSlop={14}
-              onPress={() => onChange(null)}
-            >
+            <IconButton label={t('common.delete')} onPress={() => onChange(null)}>
               <Picture source={IMAGES.deleteIcon} contentFit="contain" style={styles.bin} />
-            </Pressable>
+            </IconButton>
           </View>
         </View>
       ) : (

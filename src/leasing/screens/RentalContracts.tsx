@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { IconButton } from '@/components/buttons/IconButton';
 import { MainButton } from '@/components/buttons/MainButton';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
@@ -94,14 +95,9 @@ function ContractTile({ file, onDelete }: { file: ContractFile; onDelete?: () =>
           {name}
         </AppText>
         {onDelete && (
-          <Pressable
-            role="button"
-            aria-label={`${t('common.delete')} ${name}`}
-            hitSlop={12}
-            onPress={onDelete}
-          >
+          <IconButton label={`${t('common.delete')} ${name}`} onPress={onDelete}>
             <TrashIcon width={20} height={20} />
-          </Pressable>
+          </IconButton>
         )}
       </View>
     </View>

@@ -7,6 +7,7 @@ import { CustomAlert } from '@/components/alerts/CustomAlert';
 import { UpdateAppContent } from '@/components/alerts/UpdateAppContent';
 import { MainButton } from '@/components/buttons/MainButton';
 import { AppPhoneInput } from '@/components/inputs/AppPhoneInput';
+import { SheetHeading } from '@/components/sheets/SheetHeading';
 import { closeSheet, SHEET_TYPES, SheetModal } from '@/components/sheets/SheetModal';
 import { AppText } from '@/components/text/AppText';
 import BrandConfig from '@/core/config/tenant';
@@ -19,7 +20,6 @@ import { inSheet } from '../data/registration';
 import { onSignInButtonPress, onSignUpButtonPress } from './askToSignIn';
 import { LinkLine } from './LinkLine';
 import { RegistrationForm } from './RegistrationForm';
-import { SheetHeading } from './SheetHeading';
 import { useSignInForm } from './useSignInForm';
 
 const closeLogin = () => void closeSheet(SHEET_TYPES.MARKET_LOGIN_POPUP);
@@ -55,7 +55,7 @@ function LoginStepContent({ onSignUpPress }: { onSignUpPress: () => void }) {
   return (
     <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={styles.content}>
       <View style={styles.head}>
-        <SheetHeading title={t('login')} color={KivoColors.kivo_primary_main} onClose={closeLogin} />
+        <SheetHeading title={t('login')} titleStyle={styles.title} onClose={closeLogin} />
         <AppText variation="mediumText">{t('loginDesecription')}</AppText>
       </View>
       <AppPhoneInput
@@ -85,11 +85,7 @@ function RegisterStepContentSheet() {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, styles.roomBelow]}
       >
-        <SheetHeading
-          title={t('welcomeToMarketplace')}
-          color={KivoColors.kivo_primary_main}
-          onClose={closeRegister}
-        />
+        <SheetHeading title={t('welcomeToMarketplace')} titleStyle={styles.title} onClose={closeRegister} />
         <RegistrationForm
           kind={inSheet}
           buttonTitle={t('signUp')}
@@ -121,6 +117,7 @@ function LoginSuccessAlert({ visible, onClosePress }: { visible: boolean; onClos
 const styles = StyleSheet.create({
   content: { gap: rV(24), paddingHorizontal: gutter, paddingVertical: rV(16), cursor: 'auto' },
   head: { gap: rV(8) },
+  title: { color: KivoColors.kivo_primary_main },
   tall: { height: '85%' },
   roomBelow: { paddingBottom: rV(60) },
 });

@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { BottomBar } from '@/components/buttons/BottomBar';
 import { MainButton } from '@/components/buttons/MainButton';
 import { IconTextInput } from '@/components/inputs/IconTextInput';
+import { SheetHeading } from '@/components/sheets/SheetHeading';
 import { closeSheet, SheetModal } from '@/components/sheets/SheetModal';
 import { gutter, rV } from '@/core/theme/scale';
 import { useCancelVisit } from '../data/visits';
-import { SheetHeading } from './SheetHeading';
 
 type CancelVisitSheetProps = {
   id: string;

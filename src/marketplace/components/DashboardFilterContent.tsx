@@ -9,13 +9,13 @@ import { MainInput } from '@/components/inputs/MainInput';
 import { Accordion } from '@/components/lists/Accordion';
 import { Loader } from '@/components/lists/Loader';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
+import { SheetHeading } from '@/components/sheets/SheetHeading';
 import { AppText } from '@/components/text/AppText';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rS } from '@/core/theme/scale';
 import { KeyboardScrollView } from '@/device/KeyboardScrollView';
 import { noUnitFilter, type UnitFilterValues, useUnitFilters, validateForm } from '../data/filters';
 import { ClearOrApply } from './ClearOrApply';
-import { SheetHeading } from './SheetHeading';
 
 type DashboardFilterContentProps = {
   defaultData?: Partial<UnitFilterValues>;
@@ -87,9 +87,7 @@ function DashboardFilterContent({
 
   return (
     <SafeView>
-      <View style={styles.padded}>
-        <SheetHeading title={t('filter')} onClose={onRequestClose} />
-      </View>
+      <SheetHeading title={t('filter')} onClose={onRequestClose} style={styles.padded} />
       <KeyboardScrollView
         foot={foot}
         keyboardShouldPersistTaps="handled"

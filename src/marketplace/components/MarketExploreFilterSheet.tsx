@@ -5,13 +5,13 @@ import { ScrollView } from 'react-native-actions-sheet';
 import { ChoiceMark } from '@/components/inputs/ChoiceMark';
 import { Loader } from '@/components/lists/Loader';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
+import { SheetHeading } from '@/components/sheets/SheetHeading';
 import { closeSheet, SheetModal } from '@/components/sheets/SheetModal';
 import { AppText } from '@/components/text/AppText';
 import type { ListState } from '@/core/lists';
 import { gutter, rS } from '@/core/theme/scale';
 import { useCommunityFilters, useDistrictFilters } from '../data/filters';
 import { ClearOrApply } from './ClearOrApply';
-import { SheetHeading } from './SheetHeading';
 
 export type PlaceFilter = { cityId: number | null; districts: number[] };
 
@@ -52,9 +52,7 @@ export function MarketExploreFilterSheet({
   return (
     <SheetModal id={id} gestureEnabled={false} style={styles.sheet}>
       <View style={styles.content}>
-        <View style={styles.heading}>
-          <SheetHeading title={t('filter')} onClose={close} />
-        </View>
+        <SheetHeading title={t('filter')} onClose={close} style={styles.heading} />
         <View style={styles.blocks}>
           <Block
             title={t('cities')}

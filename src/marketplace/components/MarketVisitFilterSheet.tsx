@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { MainRadioButton } from '@/components/filters/MainRadioButton';
+import { SheetHeading } from '@/components/sheets/SheetHeading';
 import { closeSheet, SheetModal } from '@/components/sheets/SheetModal';
 import { gutter, HP } from '@/core/theme/scale';
 import { VisitStatus } from '../data/visits';
 import { ClearOrApply } from './ClearOrApply';
-import { SheetHeading } from './SheetHeading';
 
 const options = [
   [VisitStatus.SCHEDULED, 'scheduled'],
@@ -35,9 +35,7 @@ export function MarketVisitFilterSheet({ id, selectedFilter, onFilterSelect }: M
   return (
     <SheetModal id={id} gestureEnabled={false}>
       <View style={styles.sheet}>
-        <View style={styles.heading}>
-          <SheetHeading title={t('filter')} onClose={close} />
-        </View>
+        <SheetHeading title={t('filter')} onClose={close} style={styles.heading} />
         <View role="radiogroup" style={styles.options}>
           {options.map(([status, label]) => (
             <MainRadioButton

@@ -1,7 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useTranslation } from 'react-i18next';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { DontHaveAccountText } from '@/accounts/components/DontHaveAccountText';
+import { CloseButton } from '@/components/buttons/IconButton';
 import { MainButton } from '@/components/buttons/MainButton';
 import { FocusAwareStatusBar } from '@/components/frame/FocusAwareStatusBar';
 import { useFreeEdges } from '@/components/frame/freeEdges';
@@ -40,15 +41,9 @@ export default function SignInScreen({ route, navigation }: ScreenProps<'SignInS
       <LinearGradient colors={['transparent', '#000000CC']} locations={[0.3, 0.9]} style={styles.veil} />
       <OnBoardingBackground />
       {!!route.params?.prevScreen && (
-        <Pressable
-          role="button"
-          aria-label={t('close', { ns: 'market' })}
-          hitSlop={10}
-          onPress={navigation.goBack}
-          style={styles.close}
-        >
+        <CloseButton onPress={navigation.goBack} style={styles.close}>
           <CrossIcon />
-        </Pressable>
+        </CloseButton>
       )}
       <KeyboardScrollView
         keyboardShouldPersistTaps="handled"

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PopUp } from '@/components/alerts/PopUp';
+import { IconButton } from '@/components/buttons/IconButton';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { CustomSearchBar } from '@/components/inputs/CustomSearchBar';
@@ -91,14 +92,9 @@ export default function DocumentsList({ route, navigation }: ScreenProps<'Docume
           <AppText variation="mediumButton_black">
             {`${chosen.length} ${t('dashboard.ownerFlow.documentSelected')}`}
           </AppText>
-          <Pressable
-            role="button"
-            aria-label={t('deleteDocument')}
-            hitSlop={12}
-            onPress={() => setIsAsking(true)}
-          >
+          <IconButton label={t('deleteDocument')} onPress={() => setIsAsking(true)}>
             <TrashIcon width={24} height={24} />
-          </Pressable>
+          </IconButton>
         </View>
       )}
       <PopUp

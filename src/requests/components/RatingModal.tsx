@@ -2,6 +2,7 @@ import type { ParseKeys } from 'i18next';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { CloseButton } from '@/components/buttons/IconButton';
 import { MainButton } from '@/components/buttons/MainButton';
 import { initialsOf } from '@/components/people/Avatar';
 import { closeSheet, SHEET_TYPES, SheetModal } from '@/components/sheets/SheetModal';
@@ -9,7 +10,7 @@ import { AppText } from '@/components/text/AppText';
 import { parseArabic } from '@/core/format';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rS } from '@/core/theme/scale';
-import { CloseIconSmall, StarIcon } from '@/icons/general';
+import { StarIcon } from '@/icons/general';
 import { otherTag, ratingTags, useAddRating } from '../data/rating';
 import type { ServiceRequestRecord } from '../data/requests';
 import { TextBox } from './TextBox';
@@ -102,15 +103,7 @@ export function RatingModal({ request }: { request: ServiceRequestRecord }) {
           loading={rating.isPending}
           onPress={submit}
         />
-        <Pressable
-          role="button"
-          aria-label={t('dashboard.ownerFlow.close')}
-          hitSlop={10}
-          onPress={close}
-          style={styles.cross}
-        >
-          <CloseIconSmall width={24} height={24} />
-        </Pressable>
+        <CloseButton onPress={close} style={styles.cross} />
       </ScrollView>
     </SheetModal>
   );

@@ -2,7 +2,8 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useState } from 'react';
 import { FormProvider, useController, useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { IconButton } from '@/components/buttons/IconButton';
 import { MainButton } from '@/components/buttons/MainButton';
 import { useSave } from '@/components/forms/useSave';
 import { fullNameOf } from '@/components/people/contacts';
@@ -89,14 +90,9 @@ function OtherVisitorCard({ item, onEdit }: OtherVisitorCardProps) {
         <AppText variation="smallText">{`${t('signIn.phone')}: ${item.phone_number}`}</AppText>
         {!!item.id_number && <AppText variation="smallText">{`${t('IDNo')}: ${item.id_number}`}</AppText>}
       </View>
-      <Pressable
-        role="button"
-        aria-label={`${t('common.edit')} ${fullNameOf(item)}`}
-        hitSlop={14}
-        onPress={() => onEdit(item)}
-      >
+      <IconButton label={`${t('common.edit')} ${fullNameOf(item)}`} onPress={() => onEdit(item)}>
         <PenIcon />
-      </Pressable>
+      </IconButton>
     </ShadowView>
   );
 }

@@ -2,8 +2,9 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useState } from 'react';
 import { type UseFormReturn, useController, useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { RemoveAnyTypeModal } from '@/components/alerts/RemoveAnyTypeModal';
+import { IconButton } from '@/components/buttons/IconButton';
 import { FormPage } from '@/components/forms/FormPage';
 import { SafeView } from '@/components/frame/SafeView';
 import { MainHeader } from '@/components/frame/SettingsHeader';
@@ -62,14 +63,9 @@ export default function AddCarDetails({
   };
 
   const trash = (
-    <Pressable
-      role="button"
-      aria-label={t('deleteCar')}
-      hitSlop={14}
-      onPress={() => (isVisitors ? handBack(null) : setIsAsking(true))}
-    >
+    <IconButton label={t('deleteCar')} onPress={() => (isVisitors ? handBack(null) : setIsAsking(true))}>
       <TrashIcon />
-    </Pressable>
+    </IconButton>
   );
 
   return (

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { SheetHeading } from '@/components/sheets/SheetHeading';
 import { AppText } from '@/components/text/AppText';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter } from '@/core/theme/scale';
 import { MenuRowChevronIcon } from '@/icons/controls';
-import { CloseIconSmall, ExcelIcon, PDFIcon } from '@/icons/general';
+import { ExcelIcon, PDFIcon } from '@/icons/general';
 
 type BottomSheetContentProps = {
   texts: Record<'generateReport' | 'selectFileType' | 'pdf' | 'excel', string>;
@@ -16,22 +16,9 @@ type BottomSheetContentProps = {
 
 /** The kinds of file that a report can be saved as. */
 export function BottomSheetContent({ texts, ...on }: BottomSheetContentProps) {
-  const { t } = useTranslation();
   return (
     <View style={styles.content}>
-      <View style={styles.row}>
-        <AppText role="heading" variation="h5" style={styles.title}>
-          {texts.generateReport}
-        </AppText>
-        <Pressable
-          role="button"
-          aria-label={t('dashboard.ownerFlow.close')}
-          hitSlop={12}
-          onPress={on.onClosePress}
-        >
-          <CloseIconSmall />
-        </Pressable>
-      </View>
+      <SheetHeading title={texts.generateReport} onClose={on.onClosePress} />
       <AppText variation="smallText" style={styles.hint}>
         {texts.selectFileType}
       </AppText>

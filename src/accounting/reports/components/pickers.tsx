@@ -1,21 +1,17 @@
 // The pickers live as long as their form: they ask for their lists at once, and keep their ticks while hidden.
+
 import { type PropsWithChildren, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { Modal } from '@/components/alerts/Modal';
-import { MainBottomButton } from '@/components/forms/MainBottomButton';
+import { StyleSheet, View } from 'react-native';
 import { useSearchText } from '@/components/forms/useSearchText';
-import { SafeView } from '@/components/frame/SafeView';
-import { MainHeader } from '@/components/frame/SettingsHeader';
 import { CustomSearchBar } from '@/components/inputs/CustomSearchBar';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { NoData } from '@/components/lists/NoData';
 import { ContactCardItem } from '@/components/people/ContactCardItem';
 import type { ContactSummary } from '@/components/people/contacts';
+import { ChoicePage } from '@/components/pickers/ChoicePage';
 import { parseArabic } from '@/core/format';
 import { UserRoles } from '@/core/permissions';
-import { KivoColors } from '@/core/theme/palette';
-import { CloseIconSmall } from '@/icons/general';
 import { PropertiesListItem } from '@/properties/components/PropertiesListItem';
 import { type UnitListRecord, usePropertiesList } from '@/properties/data/propertiesList';
 import { type ContactKind, idsOf, toggled, useContactNamesByType } from '../data/filters';
@@ -34,31 +30,16 @@ type PickerWindowProps = PropsWithChildren<{
 }>;
 
 function PickerWindow({ visible, title, searching, onClose, children }: PickerWindowProps) {
-  const { t } = useTranslation();
   const close = () => {
     onClose();
     searching.clear();
   };
-  const cross = (
-    <Pressable role="button" aria-label={t('dashboard.ownerFlow.close')} hitSlop={12} onPress={close}>
-      <CloseIconSmall />
-    </Pressable>
-  );
+
   return (
-    <Modal aria-label={title} visible={visible} animationType="slide" onRequestClose={close}>
-      <SafeView>
-        <View style={styles.window}>
-          <MainHeader title={title} hasBack={false} leftCont={cross} />
-          <CustomSearchBar
-            value={searching.text}
-            handleOnChangeText={searching.setText}
-            style={styles.search}
-          />
-          {children}
-          <MainBottomButton title={t('common.save')} onPress={close} />
-        </View>
-      </SafeView>
-    </Modal>
+    <ChoicePage visible={visible} title={title} onSave={close} onRequestClose={close}>
+      <CustomSearchBar value={searching.text} handleOnChangeText={searching.setText} style={styles.search} />
+      {children}
+    </ChoicePage>
   );
 }
 
@@ -127,7 +108,6 @@ export function SelectPropertyContent({ visible, onRequestClose }: PickerProps<U
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1, backgroundColor: KivoColors.white },
   search: { marginTop: 8 },
   contacts: { gap: 0, paddingTop: 0 },
 });

@@ -5,9 +5,9 @@ import { StyleSheet, View } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
 import { useSave } from '@/components/forms/useSave';
 import { IconTextInputController } from '@/components/inputs/IconTextInputController';
+import { SheetHeading } from '@/components/sheets/SheetHeading';
 import { closeSheet } from '@/components/sheets/SheetModal';
 import { gutter, IS_RTL, rS, rV } from '@/core/theme/scale';
-import { SheetHeading } from '@/marketplace/components/SheetHeading';
 import { addOrEditFeesSchema } from '../data/feeForm';
 import { type FeeCategoryItem, useAddFee, useUpdateFee } from '../data/fees';
 
