@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Dialog } from '@/components/alerts/Dialog';
+import { evenly } from '@/components/buttons/BottomBar';
+import { ButtonRow } from '@/components/buttons/ButtonRow';
 import { chosenButton } from '@/components/buttons/chosenButton';
 import { MainButton } from '@/components/buttons/MainButton';
 import { AppText } from '@/components/text/AppText';
@@ -76,21 +78,16 @@ export function TwoMonthPiker({ visiable, onRequestClose, onDone }: Props) {
             );
           })}
         </View>
-        <View style={styles.buttons}>
+        <ButtonRow>
           <MainButton
             variation="textSolid"
             title={t('done')}
             disabled={!start || !end}
             onPress={() => start && end && onDone({ start, end })}
-            styleButton={styles.button}
+            styleButton={evenly}
           />
-          <MainButton
-            variation="textBordered"
-            title={t('common.back')}
-            onPress={back}
-            styleButton={styles.button}
-          />
-        </View>
+          <MainButton variation="textBordered" title={t('common.back')} onPress={back} styleButton={evenly} />
+        </ButtonRow>
       </View>
     </Dialog>
   );
@@ -122,6 +119,4 @@ const styles = StyleSheet.create({
   within: { backgroundColor: KivoColors.kivo_primary_20 },
   bound: { borderRadius: rS(8), backgroundColor: KivoColors.kivo_primary_main },
   white: { color: KivoColors.white },
-  buttons: { flexDirection: 'row', gap: rS(12) },
-  button: { flex: 1 },
 });

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
 import { FilterListKind } from '@/components/filters/catalogs';
 import { KivoSearchInputWithFilter } from '@/components/filters/KivoSearchInputWithFilter';
 import { useSearchText } from '@/components/forms/useSearchText';
@@ -8,9 +7,8 @@ import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { NoData } from '@/components/lists/NoData';
-import { AppText } from '@/components/text/AppText';
+import { TotalLine } from '@/components/lists/TotalLine';
 import type { ScreenProps } from '@/core/navigation';
-import { gutter, rV } from '@/core/theme/scale';
 import { MyDueItem } from '../components/MyDueItem';
 import { useDuesData } from '../data/dues';
 
@@ -32,9 +30,7 @@ export default function MyAllDues({ route, navigation }: ScreenProps<'MyAllDues'
         isMultiselect={false}
         isCheckBox={false}
       />
-      <AppText variation="label" style={styles.total}>
-        {`${t('total')}: ${dues.isLoadingError ? t('na') : (dues.total ?? 0)}`}
-      </AppText>
+      <TotalLine text={`${t('total')}: ${dues.isLoadingError ? t('na') : (dues.total ?? 0)}`} />
       <EndlessList
         list={dues}
         empty={<NoData />}
@@ -43,5 +39,3 @@ export default function MyAllDues({ route, navigation }: ScreenProps<'MyAllDues'
     </SafeView>
   );
 }
-
-const styles = StyleSheet.create({ total: { marginHorizontal: gutter, marginTop: rV(12) } });

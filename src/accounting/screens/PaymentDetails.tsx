@@ -1,24 +1,19 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { MainBottomButton } from '@/components/forms/MainBottomButton';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { Loaded } from '@/components/lists/Loaded';
-import { DocumentItem } from '@/components/media/DocumentItem';
+import { DocumentGrid } from '@/components/media/DocumentItem';
 import { AppText } from '@/components/text/AppText';
 import { RowDataCard } from '@/components/text/RowDataCard';
 import { ScrollableView } from '@/components/text/ScrollableView';
 import { ShadowView } from '@/components/text/ShadowView';
-import { paddingHorizontal } from '@/components/text/SharedStyles';
 import type { ScreenProps } from '@/core/navigation';
-import { gutter, rS, rV, WP } from '@/core/theme/scale';
-import { FileIcon } from '@/icons/general';
+import { rV } from '@/core/theme/scale';
 import { NothingYet } from '../components/NothingYet';
 import { priceOf } from '../data/amounts';
 import { useDownloadReceipt, usePaymentDetailsData } from '../data/payments';
-
-const gap = rS(8);
-const tileWidth = Math.floor((WP(100) - 2 * (gutter + paddingHorizontal + gap)) / 3);
 
 /** One payment with its files, and the way to its receipt. */
 export default function PaymentDetails({ route, navigation }: ScreenProps<'PaymentDetails'>) {
@@ -52,16 +47,7 @@ export default function PaymentDetails({ route, navigation }: ScreenProps<'Payme
                   {t('transactionOverview.attachments')}
                 </AppText>
                 {images?.length ? (
-                  <View style={styles.files}>
-                    {images.map((file, index) => (
-                      <DocumentItem
-                        key={file.url ?? index}
-                        item={file}
-                        icon={<FileIcon />}
-                        width={tileWidth}
-                      />
-                    ))}
-                  </View>
+                  <DocumentGrid documents={images} />
                 ) : (
                   <NothingYet
                     title={t('transactionOverview.noAttachmentTitle')}
@@ -84,5 +70,4 @@ export default function PaymentDetails({ route, navigation }: ScreenProps<'Payme
 
 const styles = StyleSheet.create({
   card: { gap: rV(8) },
-  files: { flexDirection: 'row', flexWrap: 'wrap', gap },
 });

@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { evenly } from '@/components/buttons/BottomBar';
+import { ButtonRow } from '@/components/buttons/ButtonRow';
 import { MainButton } from '@/components/buttons/MainButton';
 import { NavButtonWithArrow } from '@/components/buttons/NavButtonWithArrow';
 import { Header } from '@/components/frame/Header';
@@ -11,6 +13,7 @@ import { Loader } from '@/components/lists/Loader';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { AppText } from '@/components/text/AppText';
 import { QuickDisclaimerSection } from '@/components/text/Disclaimer';
+import { CardHeading } from '@/components/text/headings';
 import { Line } from '@/components/text/Line';
 import { RowDataCard } from '@/components/text/RowDataCard';
 import { ScrollableView } from '@/components/text/ScrollableView';
@@ -69,23 +72,23 @@ export default function TransactionOverview({ route, navigation }: ScreenProps<'
       </Loaded>
       <Line />
       <Can I={AbilityActions.CREATE} a={AbilitySubjects.TRANSACTION_PAYMENTS}>
-        <View style={styles.buttons}>
+        <ButtonRow style={styles.buttons}>
           <MainButton
             variation="textBordered"
             title={t('transactionOverview.viewInvoice')}
             loading={downloadInvoice.isPending}
             onPress={() => downloadInvoice.mutate()}
-            styleButton={styles.button}
+            styleButton={evenly}
           />
           {transaction && isPayable(transaction) && (
             <MainButton
               variation="textSolid"
               title={t('accounting.recordPayment')}
               onPress={() => navigation.navigate('PaymentCU', { transaction, comesFrom })}
-              styleButton={styles.button}
+              styleButton={evenly}
             />
           )}
-        </View>
+        </ButtonRow>
       </Can>
     </SafeView>
   );
@@ -135,9 +138,7 @@ function Payments({ payments }: { payments: ReturnType<typeof usePaymentsData> }
   const navigation = useNavigation();
   return (
     <>
-      <AppText role="heading" variation="mediumButton_black" style={styles.heading}>
-        {t('transactionOverview.paymentDetails')}
-      </AppText>
+      <CardHeading title={t('transactionOverview.paymentDetails')} style={styles.heading} />
       <Loader isLoading={payments.isLoading}>
         {payments.data?.map(({ id, amount, paid_at }) => (
           <NavButtonWithArrow
@@ -165,7 +166,6 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   warning: { backgroundColor: KivoColors.kivo_system_warning_lighter },
   sum: { flex: 1, alignItems: 'center', gap: rV(4), paddingHorizontal: rS(8) },
-  heading: { marginVertical: rV(12) },
-  buttons: { flexDirection: 'row', gap: rS(12), paddingHorizontal: gutter, paddingVertical: 12 },
-  button: { flex: 1, paddingHorizontal: rS(8) },
+  heading: { marginTop: rV(12) },
+  buttons: { paddingHorizontal: gutter, paddingVertical: 12 },
 });

@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { SuccessModal } from '@/components/alerts/SuccessModal';
+import { evenly } from '@/components/buttons/BottomBar';
+import { ButtonRow } from '@/components/buttons/ButtonRow';
 import { MainButton } from '@/components/buttons/MainButton';
 import { MainRadioButton } from '@/components/filters/MainRadioButton';
 import { SheetHeading } from '@/components/sheets/SheetHeading';
@@ -49,20 +51,15 @@ export function ChooseLanguage() {
             onSelect={() => setChosen('arabic')}
           />
         </View>
-        <View style={styles.buttons}>
+        <ButtonRow style={styles.buttons}>
           <MainButton
             variation="textNoFill"
             title={t('common.cancel')}
             onPress={close}
-            styleButton={styles.button}
+            styleButton={evenly}
           />
-          <MainButton
-            variation="textFill"
-            title={t('common.update')}
-            onPress={update}
-            styleButton={styles.button}
-          />
-        </View>
+          <MainButton variation="textFill" title={t('common.update')} onPress={update} styleButton={evenly} />
+        </ButtonRow>
       </SheetModal>
       <SuccessModal
         visible={isAsking}
@@ -83,6 +80,5 @@ export function ChooseLanguage() {
 
 const styles = StyleSheet.create({
   header: { padding: rS(20) },
-  buttons: { flexDirection: 'row', gap: rS(12), padding: rS(20), marginTop: rV(10) },
-  button: { flex: 1 },
+  buttons: { padding: rS(20), marginTop: rV(10) },
 });

@@ -8,9 +8,9 @@ import { RadioField } from '@/components/forms/RadioField';
 import { IconTextInputController } from '@/components/inputs/IconTextInputController';
 import { DateInput } from '@/components/pickers/DateInput';
 import { KivoNationalityPicker } from '@/components/pickers/KivoNationalityPicker';
+import { dayOfPicked } from '@/components/pickers/times';
 import { ErrorText } from '@/components/text/ErrorText';
 import { formatDate } from '@/core/dates';
-import { gutter, rV } from '@/core/theme/scale';
 import type { PersonValues } from '../data/userDetails';
 
 type TextFieldName = 'first_name' | 'last_name' | 'national_id' | 'email';
@@ -95,7 +95,7 @@ export function PersonFields({ texts, hasFixedId, longestId, latestBirthDate }: 
               title={t('newProfile.edit.age').trim()}
               placeholder={t('newProfile.edit.ageSubtitle')}
               date={birthDate.value}
-              setDate={picked => birthDate.onChange(picked.split('/').reverse().join('-'))}
+              setDate={picked => birthDate.onChange(dayOfPicked(picked))}
               isCustomeDatePicker
               customDatePickerProps={{
                 hasTime: false,
@@ -122,12 +122,5 @@ export function PersonFields({ texts, hasFixedId, longestId, latestBirthDate }: 
 
 /** A stored day as the fields want it. */
 export const birthDateOf = (date?: string | null) => formatDate(date, 'YYYY-MM-DD');
-
-/** The frame around the fields. */
-export const personFormStyles = StyleSheet.create({
-  content: { gap: rV(14), paddingHorizontal: gutter, paddingVertical: rV(10) },
-  // Under the form, not over it: a keyboard may leave little room for both.
-  foot: { position: 'relative' },
-});
 
 const styles = StyleSheet.create({ error: { marginTop: 4 } });

@@ -5,18 +5,16 @@ import { FormProvider, useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { z } from 'zod';
 import { RemoveAnyTypeModal } from '@/components/alerts/RemoveAnyTypeModal';
-import { CustomNewFooter } from '@/components/buttons/CustomNewFooter';
 import { MainButton } from '@/components/buttons/MainButton';
+import { FormPage } from '@/components/forms/FormPage';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
-import { markFields } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
 import { AbilityActions, AbilitySubjects, Can } from '@/core/permissions';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import type { SessionUser } from '@/core/store/userState';
 import { deleteAccount } from '@/core/tenancy';
-import { KeyboardScrollView } from '@/device/KeyboardScrollView';
-import { birthDateOf, PersonFields, type PersonTexts, personFormStyles } from '../components/PersonFields';
+import { birthDateOf, PersonFields, type PersonTexts } from '../components/PersonFields';
 import { useProfileUpdate } from '../data/profile';
 import { anyPerson, isPhoneNumber, ownNameRegExp, type PersonValues } from '../data/userDetails';
 
@@ -70,28 +68,16 @@ export default function EditProfile({ navigation }: ScreenProps<'EditProfile'>) 
     resolver: zodResolver(EditProfileSchema(t)),
   });
 
-  const save = form.handleSubmit(values =>
-    update.mutate({
-      values,
-      onSuccess: navigation.goBack,
-      onError: failure => markFields(failure, form.setError),
-    }),
-  );
-
   return (
     <SafeView>
       <Header name={t('newProfile.edit.title')} navigation={navigation} />
-      <KeyboardScrollView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={personFormStyles.content}
-        foot={
-          <CustomNewFooter
-            saveLabel={t('newProfile.edit.save')}
-            onSavePress={save}
-            loading={update.isPending}
-            style={personFormStyles.foot}
-          />
-        }
+      <FormPage
+        form={form}
+        change={update}
+        saveTitle={t('newProfile.edit.save')}
+        onSave={values => update.mutate({ values, onSuccess: navigation.goBack })}
+        // The first wrong field is brought into view with its message.
+        onInvalid={() => {}}
       >
         <FormProvider {...form}>
           <PersonFields
@@ -110,7 +96,7 @@ export default function EditProfile({ navigation }: ScreenProps<'EditProfile'>) 
             />
           </Can>
         )}
-      </KeyboardScrollView>
+      </FormPage>
       <RemoveAnyTypeModal
         visible={isAsking}
         header={t('dashboard.ownerFlow.deleteYourAccount')}

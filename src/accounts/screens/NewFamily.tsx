@@ -5,19 +5,16 @@ import { type FieldErrors, FormProvider, useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { z } from 'zod';
 import { RemoveAnyTypeModal } from '@/components/alerts/RemoveAnyTypeModal';
-import { CustomNewFooter } from '@/components/buttons/CustomNewFooter';
 import { MainButton } from '@/components/buttons/MainButton';
+import { FormPage } from '@/components/forms/FormPage';
 import { RadioField } from '@/components/forms/RadioField';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { familyRelation, familyRelationsList } from '@/components/people/contacts';
 import { AlertHelper } from '@/core/alerts';
-import type { Outcomes } from '@/core/change';
-import { markFields } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
 import { AbilityActions, AbilitySubjects, Can } from '@/core/permissions';
-import { KeyboardScrollView } from '@/device/KeyboardScrollView';
-import { birthDateOf, PersonFields, type PersonTexts, personFormStyles } from '../components/PersonFields';
+import { birthDateOf, PersonFields, type PersonTexts } from '../components/PersonFields';
 import {
   type FamilyMemberRecord,
   useAddFamilyMember,
@@ -81,19 +78,16 @@ export default function NewFamily({ route, navigation }: ScreenProps<'NewFamily'
   const tellRelation = ({ relation }: FieldErrors<Values>) =>
     relation && AlertHelper.showError(relation.message);
 
-  const save = form.handleSubmit(({ nationality, ...values }) => {
+  const save = ({ nationality, ...values }: Values) => {
     const { phone_number, phone_country_code, gender } = values;
     const always = { phone_number, phone_country_code, relation: values.relation ?? member?.relation_key };
     const typed = Object.entries({ ...values, nationality: nationality?.Name });
     const changed = typed.filter(([name, value]) => (member ? name in dirtyFields : value));
     const body = { ...Object.fromEntries(changed), ...always };
-    const outcomes: Outcomes = {
-      onSuccess: navigation.goBack,
-      onError: failure => markFields(failure, form.setError),
-    };
-    if (member) edit.mutate({ body: { ...member, ...body }, ...outcomes });
-    else add.mutate({ body: { ...body, gender }, ...outcomes });
-  }, tellRelation);
+
+    if (member) edit.mutate({ body: { ...member, ...body }, onSuccess: navigation.goBack });
+    else add.mutate({ body: { ...body, gender }, onSuccess: navigation.goBack });
+  };
 
   return (
     <SafeView>
@@ -101,18 +95,13 @@ export default function NewFamily({ route, navigation }: ScreenProps<'NewFamily'
         name={t(member ? 'common.edit' : 'newProfile.myFamily.addFamilyMember')}
         navigation={navigation}
       />
-      <KeyboardScrollView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={personFormStyles.content}
-        foot={
-          <CustomNewFooter
-            saveLabel={member ? undefined : t('newProfile.myFamily.sendAnInvite')}
-            onCancelPress={member && navigation.goBack}
-            onSavePress={save}
-            loading={add.isPending || edit.isPending}
-            style={personFormStyles.foot}
-          />
-        }
+      <FormPage
+        form={form}
+        change={member ? edit : add}
+        saveTitle={t('newProfile.myFamily.sendAnInvite')}
+        onSave={save}
+        onInvalid={tellRelation}
+        onCancel={member && navigation.goBack}
       >
         <FormProvider {...form}>
           <PersonFields texts={texts} />
@@ -132,7 +121,7 @@ export default function NewFamily({ route, navigation }: ScreenProps<'NewFamily'
             />
           </Can>
         )}
-      </KeyboardScrollView>
+      </FormPage>
       <RemoveAnyTypeModal
         visible={isAsking}
         header={t('newProfile.myFamily.deleteFamilyMember')}

@@ -1,11 +1,19 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { type ModalProps, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import {
+  type ColorValue,
+  type ModalProps,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+} from 'react-native';
 import { MainButton, type MainButtonProps } from '@/components/buttons/MainButton';
 import { MainText } from '@/components/text/MainText';
-import { KivoFontFamily } from '@/core/theme/palette';
+import { KivoColors, KivoFontFamily } from '@/core/theme/palette';
 import { rF, rV, WP } from '@/core/theme/scale';
 import { theme } from '@/core/theme/theme';
+import { XIconInCircle } from '@/icons/general';
 import { Dialog } from './Dialog';
 
 type QuestionCardProps = {
@@ -28,8 +36,7 @@ export const Question = ({ picture, title, text, textStyle, answer, cancel, ...d
   </Dialog>
 );
 
-/** The card alone, for a dialog or a sheet of the caller's. */
-export function QuestionCard({ picture, title, text, textStyle, answer, cancel }: QuestionCardProps) {
+function QuestionCard({ picture, title, text, textStyle, answer, cancel }: QuestionCardProps) {
   const { t } = useTranslation();
   return (
     <View style={styles.card}>
@@ -45,6 +52,49 @@ export function QuestionCard({ picture, title, text, textStyle, answer, cancel }
       />
       {cancel && <MainButton variation="textNoFill" title={t('common.cancel')} {...cancel} />}
     </View>
+  );
+}
+
+type ConfirmationCardProps = Partial<Pick<QuestionCardProps, 'picture' | 'title' | 'text'>> & {
+  /** In place of "Yes". */
+  answer?: string;
+  answerColor?: ColorValue;
+  /** In place of "Cancel". */
+  refusal?: string;
+  /** Of the text and of the refusal. */
+  ink?: ColorValue;
+  isLoading?: boolean;
+  onConfirm: () => void;
+  onCancel: () => void;
+};
+
+/** The card that asks before a change, in a dialog or a sheet of the caller's. Unless told otherwise, it warns in red. */
+export function ConfirmationCard({
+  picture = <XIconInCircle />,
+  answer,
+  answerColor = KivoColors.kivo_system_error_main,
+  refusal,
+  ink = KivoColors.kivo_text_primary,
+  isLoading,
+  onConfirm,
+  onCancel,
+  ...texts
+}: ConfirmationCardProps) {
+  const { t } = useTranslation();
+  return (
+    <QuestionCard
+      {...texts}
+      picture={picture}
+      textStyle={{ color: ink }}
+      answer={{
+        variation: 'textSolid',
+        title: answer,
+        loading: isLoading,
+        onPress: onConfirm,
+        styleButton: { backgroundColor: answerColor },
+      }}
+      cancel={{ title: refusal ?? t('common.cancel'), onPress: onCancel, styleTitle: { color: ink } }}
+    />
   );
 }
 

@@ -1,10 +1,8 @@
 import type { ComponentProps } from 'react';
 import { type FieldValues, useController } from 'react-hook-form';
-import { View } from 'react-native';
 import { NumberPicker } from '@/components/buttons/NumberPicker';
-import { AppText } from '@/components/text/AppText';
 import { ErrorText } from '@/components/text/ErrorText';
-import { rV } from '@/core/theme/scale';
+import { Labelled } from '@/components/text/headings';
 import type { FieldProps } from './field';
 
 type CounterFieldProps<Values extends FieldValues> = FieldProps<Values> &
@@ -26,8 +24,7 @@ export function CounterField<Values extends FieldValues>({
   const { field, fieldState } = useController({ control, name, rules });
   const value = Number(field.value) || 0;
   return (
-    <View role="group" aria-label={title} style={{ gap: rV(8) }}>
-      {!!title && <AppText variation="smallText">{title}</AppText>}
+    <Labelled role="group" aria-label={title} label={title}>
       <NumberPicker
         {...props}
         fieldName={name}
@@ -36,6 +33,6 @@ export function CounterField<Values extends FieldValues>({
         customValueText={format?.(value)}
       />
       <ErrorText error={fieldState.error} />
-    </View>
+    </Labelled>
   );
 }

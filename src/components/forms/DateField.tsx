@@ -1,15 +1,15 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { type FieldValues, useController } from 'react-hook-form';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { DateButton } from '@/components/pickers/DateButton';
 import { DateTimeInput } from '@/components/pickers/DateTimeInput';
 import { type MomentLimits, MomentPicker } from '@/components/pickers/MomentPicker';
 import { DAY_FORMAT } from '@/components/pickers/times';
-import { AppText } from '@/components/text/AppText';
+import { Labelled } from '@/components/text/headings';
 import { formatDate } from '@/core/dates';
 import { KivoColors } from '@/core/theme/palette';
-import { rS, rV } from '@/core/theme/scale';
+import { rS } from '@/core/theme/scale';
 import type { FieldProps } from './field';
 
 type DateFieldProps<Values extends FieldValues> = FieldProps<Values> &
@@ -39,8 +39,7 @@ export function DateField<Values extends FieldValues>({
     onChange?.(day);
   };
   return (
-    <View style={styles.titled}>
-      {!!title && <AppText variation="smallText">{title}</AppText>}
+    <Labelled label={title}>
       <DateButton
         date={field.value}
         label={title}
@@ -61,7 +60,7 @@ export function DateField<Values extends FieldValues>({
           onClose={() => setIsOpen(false)}
         />
       )}
-    </View>
+    </Labelled>
   );
 }
 
@@ -97,7 +96,6 @@ export function DateTimeField<Values extends FieldValues>({
 }
 
 const styles = StyleSheet.create({
-  titled: { gap: rV(8) },
   flush: { marginHorizontal: 0 },
   box: { width: '100%', borderRadius: rS(8) },
   calm: { borderColor: KivoColors.kivo_grey_200 },

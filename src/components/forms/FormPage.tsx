@@ -1,9 +1,12 @@
 import type { ReactNode } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { CustomNewFooter } from '@/components/buttons/CustomNewFooter';
 import { AppText } from '@/components/text/AppText';
-import { gutter, rV } from '@/core/theme/scale';
+import { ProgressCircle } from '@/components/text/ProgressCircle';
+import { pageContent } from '@/components/text/SharedStyles';
+import { rS, rV } from '@/core/theme/scale';
 import { KeyboardScrollView } from '@/device/KeyboardScrollView';
 import { MainBottomButton } from './MainBottomButton';
 import { type SaveOptions, useSave } from './useSave';
@@ -17,6 +20,8 @@ type FormPageProps<Values extends FieldValues, Valid> = SaveOptions<Values, Vali
   secondButton?: ReactNode;
   /** Stands above the buttons, where it can't be scrolled away. */
   note?: ReactNode;
+  /** With it the foot is the Cancel and Save of edit screens. */
+  onCancel?: () => void;
 };
 
 /** The fields of a form, and under them the button that checks and saves it, once. */
@@ -26,6 +31,7 @@ export function FormPage<Values extends FieldValues, Valid>({
   disabled,
   secondButton,
   note,
+  onCancel,
   ...options
 }: FormPageProps<Values, Valid>) {
   const { t } = useTranslation();
@@ -33,18 +39,27 @@ export function FormPage<Values extends FieldValues, Valid>({
   return (
     <KeyboardScrollView
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.content}
+      contentContainerStyle={pageContent}
       foot={
         <>
           {note}
-          <MainBottomButton
-            title={saveTitle ?? t('common.save')}
-            onPress={save}
-            disabled={disabled || isUploading}
-            mainButtonLoading={isSaving}
-          >
-            {secondButton}
-          </MainBottomButton>
+          {onCancel ? (
+            <CustomNewFooter
+              onSavePress={save}
+              onCancelPress={onCancel}
+              loading={isSaving}
+              style={styles.footer}
+            />
+          ) : (
+            <MainBottomButton
+              title={saveTitle ?? t('common.save')}
+              onPress={save}
+              disabled={disabled || isUploading}
+              mainButtonLoading={isSaving}
+            >
+              {secondButton}
+            </MainBottomButton>
+          )}
         </>
       }
     >
@@ -63,6 +78,25 @@ export const FormHeading = ({ title, text }: { title: string; text?: string }) =
   </View>
 );
 
+type StepHeadingProps = Parameters<typeof FormHeading>[0] & {
+  step: number;
+  steps: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Begins a step of a wizard, and says how far along it is. */
+export const StepHeading = ({ step, steps, style, ...texts }: StepHeadingProps) => (
+  <View style={[styles.step, style]}>
+    <View style={styles.texts}>
+      <FormHeading {...texts} />
+    </View>
+    {steps > 1 && <ProgressCircle step={step} steps={steps} />}
+  </View>
+);
+
 const styles = StyleSheet.create({
-  content: { gap: rV(16), paddingHorizontal: gutter, paddingVertical: rV(16) },
+  step: { flexDirection: 'row', alignItems: 'center', gap: rS(12) },
+  texts: { flex: 1 },
+  // Under the form, not over it: a keyboard may leave little room for both.
+  footer: { position: 'relative' },
 });

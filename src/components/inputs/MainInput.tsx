@@ -17,7 +17,7 @@ import { rF, rS, rV } from '@/core/theme/scale';
 import { Eye, FieldBox } from './FieldBox';
 import { asText, type TextFieldRef, withPlainDigits } from './TextField';
 
-export type MainInputProps = {
+type MainInputProps = {
   /** Settings of the text field, over the component's own. */
   options?: TextInputProps;
   title?: string;

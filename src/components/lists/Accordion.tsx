@@ -79,6 +79,15 @@ export const AccordionBar = ({ title, label, isOpen, onPress, style, titleStyle 
   </Pressable>
 );
 
+/** For content that continues the frame of its bar. */
+export const accordionPanel = {
+  borderWidth: 1,
+  borderTopWidth: 0,
+  borderColor: KivoColors.kivo_grey_200,
+  borderBottomStartRadius: rS(8),
+  borderBottomEndRadius: rS(8),
+};
+
 // Not an entering animation: in a browser that hides the content until it starts, which it may never do.
 const fadeIn = { animationName: { from: { opacity: 0 } }, animationDuration: 250 };
 

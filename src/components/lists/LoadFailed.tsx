@@ -15,7 +15,7 @@ export function LoadFailed({ onRetry, type = 'noTypes' }: Retry & { type?: NoDat
       type={type}
       hasButton={false}
       subTitle={t('common.tryAgainError')}
-      mainContainerStyle={styles.page}
+      mainContainerStyle={styles.inset}
     >
       <MainButton
         variation="textSolid"
@@ -28,10 +28,10 @@ export function LoadFailed({ onRetry, type = 'noTypes' }: Retry & { type?: NoDat
 }
 
 /** The same in one line, beside what is there: under the last row, or among the fields of a form. */
-export function LoadFailedLine({ onRetry }: Retry) {
+export function LoadFailedLine({ onRetry, hasPadding }: Retry & { hasPadding?: boolean }) {
   const { t } = useTranslation();
   return (
-    <View style={styles.line}>
+    <View style={[styles.line, hasPadding && styles.inset]}>
       <AppText variation="smallText" style={styles.text}>
         {t('common.tryAgainError')}
       </AppText>
@@ -41,7 +41,7 @@ export function LoadFailedLine({ onRetry }: Retry) {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: gutter },
+  inset: { paddingHorizontal: gutter },
   button: { width: rS(200), marginTop: rV(12) },
   line: { flexDirection: 'row', alignItems: 'center', gap: rS(12), paddingVertical: rV(8) },
   text: { flex: 1 },

@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ChoiceMark } from '@/components/inputs/ChoiceMark';
 import { AppText } from '@/components/text/AppText';
+import { paddingHorizontal } from '@/components/text/SharedStyles';
 import { KivoColors } from '@/core/theme/palette';
-import { HP, rS, rV, WP } from '@/core/theme/scale';
+import { gutter, HP, rS, rV, WP } from '@/core/theme/scale';
 import { openLink } from '@/device/openLink';
+import { FileIcon } from '@/icons/general';
 import { IMAGES } from '@/icons/images';
 
 type DocumentItemProps = {
@@ -65,7 +67,23 @@ export const DocumentItem = ({
   </Pressable>
 );
 
+const tileGap = rS(8);
+const tileWidth = Math.floor((WP(100) - 2 * (gutter + paddingHorizontal + tileGap)) / 3);
+
+type DocumentGridProps = { documents?: DocumentItemProps['item'][] | null; style?: StyleProp<ViewStyle> };
+
+/** Documents within a card, three a row. */
+export const DocumentGrid = ({ documents, style }: DocumentGridProps) =>
+  !!documents?.length && (
+    <View style={[styles.grid, style]}>
+      {documents.map((document, index) => (
+        <DocumentItem key={document.url ?? index} item={document} icon={<FileIcon />} width={tileWidth} />
+      ))}
+    </View>
+  );
+
 const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: tileGap },
   tile: {
     overflow: 'hidden',
     borderWidth: 1,

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { KivoDatePicker } from './KivoDatePicker';
 import { KivoTimePicker } from './KivoTimePicker';
-import { DAY_FORMAT, momentOf, timeText } from './times';
+import { DAY_FORMAT, dayOfPicked, momentOf, timeText } from './times';
 
 export type MomentMode = 'date' | 'time' | 'datetime';
 
@@ -56,7 +56,7 @@ export function MomentPicker({
       timeAfter={minimumDate ?? null}
       customHeaderTitle={title}
       onConfirm={text => {
-        const day = text.split('/').reverse().join('-');
+        const day = dayOfPicked(text);
         // The Z of a day with a time means nothing.
         onConfirm(dayjs(mode === 'date' ? day : text.replace('Z', '')).toDate());
       }}

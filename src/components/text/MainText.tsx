@@ -5,7 +5,7 @@ import { KivoColors, KivoFontFamily } from '@/core/theme/palette';
 import { rF } from '@/core/theme/scale';
 import { arabicLineHeight } from './lineHeight';
 
-export type MainTextProps = PropsWithChildren<{
+type MainTextProps = PropsWithChildren<{
   size?: number;
   family?: string;
   color?: TextStyle['color'];

@@ -1,9 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { KivoColors } from '@/core/theme/palette';
-import { IS_ANDROID, IS_IOS, PixelPerfect, rS } from '@/core/theme/scale';
+import { gutter, IS_ANDROID, IS_IOS, PixelPerfect, rS, rV } from '@/core/theme/scale';
 
 /** The inset within a header or a card. A page's content keeps the `gutter`. */
 export const paddingHorizontal = rS(17);
+
+/** The scrolling content of a form, or of a page of cards. */
+export const pageContent = { gap: rV(16), paddingHorizontal: gutter, paddingVertical: rV(16) };
 
 const shared = StyleSheet.create({
   centred: { justifyContent: 'center', alignItems: 'center' },

@@ -100,9 +100,7 @@ function Picker({ setBody, contact_id, ...props }: Omit<Props, 'oldData'> & { st
         {!searchText && <SelectAllButton isOn={isAll} onPress={onAllPress} />}
       </View>
       {!isKnown && !assigned.isFetching && list.data && (
-        <View style={styles.failure}>
-          <LoadFailedLine onRetry={assigned.refetch} />
-        </View>
+        <LoadFailedLine hasPadding onRetry={assigned.refetch} />
       )}
       <EndlessList
         list={list}
@@ -129,7 +127,6 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   aboveList: { flexDirection: 'row', justifyContent: 'flex-end', paddingHorizontal: gutter },
   reading: { marginEnd: 'auto' },
-  failure: { paddingHorizontal: gutter },
   rows: { gap: rV(25), paddingTop: rV(6) },
   none: { height: 'auto', marginTop: rV(40) },
 });

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { CheckboxRow } from '@/components/inputs/CheckboxRow';
 import { isSameChoice } from '@/components/inputs/ChoiceMark';
-import { Accordion } from '@/components/lists/Accordion';
+import { Accordion, accordionPanel } from '@/components/lists/Accordion';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { paddingHorizontal } from '@/components/text/SharedStyles';
 import { KivoColors } from '@/core/theme/palette';
@@ -55,7 +55,7 @@ function MultiTypeCategory({ category, items, setItems }: CategoryProps) {
       defaultExpand
       style={styles.section}
       content={
-        <View style={[styles.box, styles.underBar]}>
+        <View style={styles.underBar}>
           <ChoiceList
             caption={t('recordTransaction.selectSubCat')}
             options={category.sub_categories ?? []}
@@ -83,5 +83,5 @@ const SingleTypeCategory = ({ category, items, setItems }: CategoryProps) => (
 const styles = StyleSheet.create({
   section: { marginBottom: 0 },
   box: { paddingHorizontal, borderWidth: 1, borderRadius: rS(8), borderColor: KivoColors.kivo_grey_200 },
-  underBar: { borderTopWidth: 0, borderTopStartRadius: 0, borderTopEndRadius: 0, paddingBottom: 6 },
+  underBar: { ...accordionPanel, paddingHorizontal, paddingBottom: 6 },
 });

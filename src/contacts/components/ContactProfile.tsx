@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type UseQueryResult, useIsMutating } from '@tanstack/react-query';
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Dialog } from '@/components/alerts/Dialog';
 import { BottomBar } from '@/components/buttons/BottomBar';
 import { MainButton } from '@/components/buttons/MainButton';
@@ -12,7 +12,7 @@ import { Loaded } from '@/components/lists/Loaded';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { isSet } from '@/components/people/contacts';
 import { ScrollableView } from '@/components/text/ScrollableView';
-import { gutter, rV } from '@/core/theme/scale';
+import { rV } from '@/core/theme/scale';
 import { PenIcon } from '@/icons/general';
 import { useChangeStatus } from '../data/activation';
 import type { ContactPath } from '../data/kinds';
@@ -55,11 +55,7 @@ export function ContactProfile<Person extends PersonRecord>({
       <Loaded query={query}>
         {user => (
           <>
-            {query.isError && (
-              <View style={styles.failure}>
-                <LoadFailedLine onRetry={query.refetch} />
-              </View>
-            )}
+            {query.isError && <LoadFailedLine hasPadding onRetry={query.refetch} />}
             <ScrollableView contentContainerStyle={styles.sections}>{children(user)}</ScrollableView>
             {mayManage && <AccountStatus type={type} user={user} query={query} />}
           </>
@@ -128,5 +124,4 @@ function AccountStatus({ type, user: { id, active }, query }: AccountStatusProps
 
 const styles = StyleSheet.create({
   sections: { gap: rV(20), paddingTop: rV(8), paddingBottom: rV(30) },
-  failure: { paddingHorizontal: gutter },
 });

@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
-import { QuestionCard } from '@/components/alerts/Question';
+import { ConfirmationCard } from '@/components/alerts/Question';
 import { KivoColors } from '@/core/theme/palette';
-import { ExclamationInCircle, XIconInCircle } from '@/icons/general';
+import { ExclamationInCircle } from '@/icons/general';
 import { useChangeStatus } from '../data/activation';
 import type { ContactPath } from '../data/kinds';
 
@@ -17,13 +16,13 @@ type PanelProps = {
 export function DeactivateUserContent({ onYesPress, onNoPress, isLoading }: PanelProps) {
   const { t } = useTranslation();
   return (
-    <QuestionCard
-      picture={<XIconInCircle />}
+    <ConfirmationCard
       title={t('ViewProfessional.deactivate')}
       text={t('ViewProfessional.AreUSureDeactivateUser')}
-      textStyle={styles.text}
-      answer={{ variation: 'textSolid', onPress: onYesPress, loading: isLoading, styleButton: styles.danger }}
-      cancel={{ onPress: onNoPress, styleTitle: styles.text }}
+      ink={KivoColors.kivo_text_secondary}
+      isLoading={isLoading}
+      onConfirm={onYesPress}
+      onCancel={onNoPress}
     />
   );
 }
@@ -31,13 +30,15 @@ export function DeactivateUserContent({ onYesPress, onNoPress, isLoading }: Pane
 export function ActivateUserContent({ onYesPress, onNoPress, isLoading }: PanelProps) {
   const { t } = useTranslation();
   return (
-    <QuestionCard
+    <ConfirmationCard
       picture={<ExclamationInCircle />}
       title={t('ViewProfessional.accountAlreadyExists')}
       text={t('ViewProfessional.AreUSureReactivateUser')}
-      textStyle={styles.text}
-      answer={{ variation: 'textSolid', onPress: onYesPress, loading: isLoading }}
-      cancel={{ onPress: onNoPress, styleTitle: styles.text }}
+      answerColor={KivoColors.kivo_primary_main}
+      ink={KivoColors.kivo_text_secondary}
+      isLoading={isLoading}
+      onConfirm={onYesPress}
+      onCancel={onNoPress}
     />
   );
 }
@@ -57,8 +58,3 @@ export function ActivateAccount({
     />
   );
 }
-
-const styles = StyleSheet.create({
-  text: { color: KivoColors.kivo_text_secondary },
-  danger: { backgroundColor: KivoColors.kivo_system_error_main },
-});

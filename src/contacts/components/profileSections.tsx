@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ButtonWithArrow } from '@/components/buttons/ButtonWithArrow';
 import { ContactCallSection } from '@/components/people/ContactCallSection';
 import { AppText } from '@/components/text/AppText';
+import { CardHeading } from '@/components/text/headings';
 import { SectionText } from '@/components/text/SectionText';
 import { ShadowView } from '@/components/text/ShadowView';
 import { formatDate } from '@/core/dates';
@@ -12,16 +13,14 @@ import { gutter, rS, rV } from '@/core/theme/scale';
 import { textStyles } from '@/core/theme/textStyles';
 import type { ManagerRecord, OwnerRecord } from '../data/people';
 
-export const SectionTitle = ({ children }: PropsWithChildren) => (
-  <AppText role="heading" variation="mediumButton_black" style={styles.title}>
-    {children}
-  </AppText>
+export const SectionTitle = ({ title }: { title: string }) => (
+  <CardHeading title={title} style={styles.title} />
 );
 
 /** A card of a profile, under its title. */
 export const ProfileCard = ({ title, children }: PropsWithChildren<{ title?: string }>) => (
   <View>
-    {title && <SectionTitle>{title}</SectionTitle>}
+    {title && <SectionTitle title={title} />}
     <ShadowView hasMarginHorizontal hasPaddingHorizontal hasPaddingVertical style={styles.card}>
       {children}
     </ShadowView>
@@ -113,7 +112,7 @@ export function AssignPropertiesButton({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  title: { marginHorizontal: gutter, marginBottom: rV(12) },
+  title: { marginHorizontal: gutter },
   card: { gap: rV(14) },
   facts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: rV(14) },
   first: { width: '42%', paddingEnd: rS(8) },

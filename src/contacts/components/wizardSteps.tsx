@@ -5,12 +5,11 @@ import { StyleSheet, View } from 'react-native';
 import { UserDetailsForm, type UserDetailsFormProps } from '@/accounts/components/UserDetailsForm';
 import type { PersonValues } from '@/accounts/data/userDetails';
 import { MainButton } from '@/components/buttons/MainButton';
-import { FormHeading, FormPage } from '@/components/forms/FormPage';
+import { FormPage } from '@/components/forms/FormPage';
 import { MainBottomButton } from '@/components/forms/MainBottomButton';
-import { ProgressCircle } from '@/components/text/ProgressCircle';
 import { markFields } from '@/core/errors';
 import { KivoColors } from '@/core/theme/palette';
-import { gutter, rS, rV } from '@/core/theme/scale';
+import { gutter, rV } from '@/core/theme/scale';
 import {
   availableForOf,
   type PreviousPropertySelection,
@@ -18,17 +17,6 @@ import {
   useAttachPropertiesToContact,
 } from '../data/assignment';
 import { ContactAssignToProperties } from './ContactAssignToProperties';
-
-type StepHeadingProps = { title: string; text: string; step: number; steps: number };
-
-export const StepHeading = ({ title, text, ...progress }: StepHeadingProps) => (
-  <View style={styles.heading}>
-    <View style={styles.fill}>
-      <FormHeading title={title} text={text} />
-    </View>
-    {progress.steps > 1 && <ProgressCircle {...progress} />}
-  </View>
-);
 
 /** It is off while its step is being saved, whose answer would find nobody there. */
 export function BackButton(props: { onPress: () => void; disabled: boolean }) {
@@ -91,8 +79,6 @@ export function PropertiesStep({ heading, type, id, selects, onBack }: Propertie
 }
 
 const styles = StyleSheet.create({
-  heading: { flexDirection: 'row', alignItems: 'center', gap: rS(12) },
   back: { color: KivoColors.kivo_text_primary },
-  fill: { flex: 1 },
   aboveList: { paddingHorizontal: gutter, paddingTop: rV(16), paddingBottom: rV(10) },
 });

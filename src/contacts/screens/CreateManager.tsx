@@ -2,14 +2,14 @@ import { type ComponentProps, type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type PersonForm, usePersonForm } from '@/accounts/components/UserDetailsForm';
 import type { PersonValues } from '@/accounts/data/userDetails';
-import { FormPage } from '@/components/forms/FormPage';
+import { FormPage, StepHeading } from '@/components/forms/FormPage';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { isSameChoice } from '@/components/inputs/ChoiceMark';
 import type { ScreenProps } from '@/core/navigation';
 import { AbilitySubjects, UserRoles, useAbility } from '@/core/permissions';
 import { ContactCategories } from '../components/ContactCategories';
-import { BackButton, PersonStep, PropertiesStep, StepHeading } from '../components/wizardSteps';
+import { BackButton, PersonStep, PropertiesStep } from '../components/wizardSteps';
 import { useManagerRoles, useValidateManager } from '../data/managers';
 import { type ManagerRecord, managerBody, useSaveContact } from '../data/people';
 

@@ -2,12 +2,12 @@ import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type PersonForm, usePersonForm } from '@/accounts/components/UserDetailsForm';
 import type { PersonValues } from '@/accounts/data/userDetails';
-import { FormPage } from '@/components/forms/FormPage';
+import { FormPage, StepHeading } from '@/components/forms/FormPage';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import type { ScreenProps } from '@/core/navigation';
 import { ContactProfessionalCategories } from '../components/ContactProfessionalCategories';
-import { BackButton, PersonStep, PropertiesStep, StepHeading } from '../components/wizardSteps';
+import { BackButton, PersonStep, PropertiesStep } from '../components/wizardSteps';
 import { assignmentsOf, categorySelectionOf, useAttachCategories } from '../data/categories';
 import { type ProfessionalRecord, professionalBody, useSaveContact } from '../data/people';
 

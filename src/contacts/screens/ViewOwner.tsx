@@ -58,7 +58,7 @@ function OwnerUnits({ units }: { units?: OwnedUnit[] }) {
   const { t } = useTranslation();
   return (
     <View>
-      <SectionTitle>{t('ViewTenant.unitsDetails')}</SectionTitle>
+      <SectionTitle title={t('ViewTenant.unitsDetails')} />
       {units?.length ? (
         <KivoSlider
           data={units}

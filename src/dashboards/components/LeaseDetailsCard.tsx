@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { evenly } from '@/components/buttons/BottomBar';
 import { MainButton } from '@/components/buttons/MainButton';
 import { AppText } from '@/components/text/AppText';
 import { CardWithShadow } from '@/components/text/CardWithShadow';
@@ -55,14 +56,14 @@ export function LeaseDetailsCard({ lease }: { lease: ExpiringLeaseRecord }) {
           variation="textNoFill"
           title={t('LeaseDetailsCard.viewDetails')}
           onPress={() => navigation.navigate('ContractDetails', { leaseID: lease.id })}
-          styleButton={styles.button}
+          styleButton={evenly}
           styleTitle={styles.link}
         />
         <MainButton
           variation="textFill"
           title={t('LeaseDetailsCard.contact')}
           onPress={() => phone && openLink(`tel:${phone}`)}
-          styleButton={styles.button}
+          styleButton={evenly}
         />
       </View>
     </CardWithShadow>
@@ -95,6 +96,5 @@ const styles = StyleSheet.create({
   half: { flex: 1 },
   badge: { paddingHorizontal: rS(14), paddingVertical: 4, borderRadius: rS(20) },
   urgent: { color: KivoColors.kivo_system_error_main },
-  button: { flex: 1, paddingHorizontal: rS(8) },
   link: { color: KivoColors.kivo_primary_main },
 });

@@ -128,9 +128,7 @@ function RequiresAttention({ navigation }: Props) {
     <View>
       <QuickAccessSlider title={t('dashboard.main.requireAttentions')} items={tiles} />
       {counts === null && tiles.some(({ isVisible }) => isVisible) && (
-        <View style={styles.inset}>
-          <LoadFailedLine onRetry={refetch} />
-        </View>
+        <LoadFailedLine hasPadding onRetry={refetch} />
       )}
     </View>
   );

@@ -141,11 +141,7 @@ function MyUnits({ units }: { units: ReturnType<typeof useHomeUnitsData> }) {
       ) : (
         <View style={styles.units}>
           <Slider data={data?.filter(({ type }) => type?.id) ?? []} />
-          {data === null && !isRefetching && (
-            <View style={styles.inset}>
-              <LoadFailedLine onRetry={refetch} />
-            </View>
-          )}
+          {data === null && !isRefetching && <LoadFailedLine hasPadding onRetry={refetch} />}
           {isRefetching && <Spinner style={styles.overlay} />}
         </View>
       )}

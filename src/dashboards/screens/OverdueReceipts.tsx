@@ -8,11 +8,12 @@ import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { NoData } from '@/components/lists/NoData';
+import { TotalLine } from '@/components/lists/TotalLine';
 import { Avatar } from '@/components/people/Avatar';
 import { AppText } from '@/components/text/AppText';
 import { RowDataCard } from '@/components/text/RowDataCard';
 import type { ScreenProps } from '@/core/navigation';
-import { gutter, rS, rV } from '@/core/theme/scale';
+import { rS, rV } from '@/core/theme/scale';
 import { searchPauseMs, useOverdueReceiptsData } from '../data/attention';
 
 export default function OverdueReceipts({ navigation }: ScreenProps<'OverdueReceipts'>) {
@@ -24,9 +25,7 @@ export default function OverdueReceipts({ navigation }: ScreenProps<'OverdueRece
     <SafeView>
       <Header name={t('OverdueReceipts.title')} navigation={navigation} />
       <KivoSearchInputWithFilter hasFilter={false} inputOptions={{ value: text, onChangeText: setText }} />
-      <AppText variation="label" style={styles.total}>
-        {`${t('total')}: ${list.total ?? (list.isError ? t('na') : 0)}`}
-      </AppText>
+      <TotalLine text={`${t('total')}: ${list.total ?? (list.isError ? t('na') : 0)}`} />
       <EndlessList
         list={list}
         empty={<NoData />}
@@ -70,7 +69,6 @@ function Assignee({ name }: { name: string }) {
 }
 
 const styles = StyleSheet.create({
-  total: { marginHorizontal: gutter, marginTop: rV(14), marginBottom: rV(4) },
   list: { flex: 1 },
   assignee: { flexDirection: 'row', alignItems: 'center', gap: rS(10), marginBottom: rV(14) },
   name: { flex: 1 },

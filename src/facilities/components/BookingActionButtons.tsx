@@ -1,10 +1,12 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { evenly } from '@/components/buttons/BottomBar';
+import { ButtonRow } from '@/components/buttons/ButtonRow';
 import { MainButton } from '@/components/buttons/MainButton';
 import { paddingHorizontal } from '@/components/text/SharedStyles';
 import type { Status } from '@/components/text/StatusBadge';
 import { AbilityActions, AbilitySubjects, useAbility } from '@/core/permissions';
 import { KivoColors } from '@/core/theme/palette';
-import { rS, rV } from '@/core/theme/scale';
+import { rV } from '@/core/theme/scale';
 import { BOOKING_ACTIONS, BOOKING_ACTIONS_STATUSES, type BookingAction } from '../data/bookingActions';
 
 const { APPROVE_PERMISSION, REJECT } = AbilityActions;
@@ -39,13 +41,13 @@ export function BookingActionButtons({
   if (!left && !right) return null;
 
   return (
-    <View style={[styles.bar, props.styleContainer]}>
+    <ButtonRow style={[styles.bar, props.styleContainer]}>
       {left && (
         <MainButton
           variation="textNoFill"
           title={left.name}
           onPress={() => props.onLeftClick(left)}
-          styleButton={styles.button}
+          styleButton={evenly}
         />
       )}
       {right && (
@@ -53,21 +55,18 @@ export function BookingActionButtons({
           variation="textFill"
           title={right.name}
           onPress={() => props.onRightClick(right)}
-          styleButton={styles.button}
+          styleButton={evenly}
         />
       )}
-    </View>
+    </ButtonRow>
   );
 }
 
 const styles = StyleSheet.create({
   bar: {
-    flexDirection: 'row',
-    gap: rS(12),
     paddingHorizontal,
     paddingVertical: rV(12),
     borderTopWidth: 1,
     borderTopColor: KivoColors.kivo_grey_100,
   },
-  button: { flex: 1 },
 });

@@ -5,6 +5,7 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { openGalleryGlobalFunction } from '@/components/media/picking';
 import { Picture } from '@/components/Picture';
 import { AppText } from '@/components/text/AppText';
+import { Labelled } from '@/components/text/headings';
 import { KivoColors } from '@/core/theme/palette';
 import { rS, rV } from '@/core/theme/scale';
 import { IMAGES } from '@/icons/images';
@@ -19,8 +20,7 @@ export function FacilityImagePicker({ control }: Pick<FacilityForm, 'control'>) 
   const title = t('newProfile.facilities.facilityPhoto');
 
   return (
-    <View style={styles.whole}>
-      <AppText variation="smallText">{title}</AppText>
+    <Labelled label={title}>
       {photo ? (
         <View style={styles.tile}>
           <Picture alt={title} source={source} contentFit="cover" style={styles.photo} />
@@ -48,12 +48,11 @@ export function FacilityImagePicker({ control }: Pick<FacilityForm, 'control'>) 
           </AppText>
         </Pressable>
       )}
-    </View>
+    </Labelled>
   );
 }
 
 const styles = StyleSheet.create({
-  whole: { gap: rV(8) },
   area: {
     alignItems: 'center',
     gap: rV(6),

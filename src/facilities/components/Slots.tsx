@@ -4,6 +4,7 @@ import { chosenButton } from '@/components/buttons/chosenButton';
 import { SelectedButton } from '@/components/buttons/SelectedButton';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { AppText } from '@/components/text/AppText';
+import { Titled } from '@/components/text/headings';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rF, rS, rV } from '@/core/theme/scale';
 import { ClockIcon } from '@/icons/general';
@@ -21,8 +22,7 @@ export function DurationSlots({ maxDuration, selected, setSelected }: DurationSl
     (_, index) => (index + 1) * DURATION_STEP,
   );
   return (
-    <View style={styles.section}>
-      <AppText variation="label">{t('selectDuration')}</AppText>
+    <Titled title={t('selectDuration')} gap={rV(10)}>
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
@@ -40,7 +40,7 @@ export function DurationSlots({ maxDuration, selected, setSelected }: DurationSl
           />
         ))}
       </ScrollView>
-    </View>
+    </Titled>
   );
 }
 
@@ -64,8 +64,7 @@ export function FacilityAvailableTimes({
   const { t } = useTranslation();
   const withoutSlots = onRetry ? <LoadFailedLine onRetry={onRetry} /> : <NoTimeMessageContent />;
   return (
-    <View style={styles.section}>
-      <AppText variation="label">{t('booking.AvailableTime')}</AppText>
+    <Titled title={t('booking.AvailableTime')} gap={rV(10)}>
       {!selectedDuration ? (
         <AppText variation="mediumText" style={styles.grey}>
           {t('selectDurationErrMsg')}
@@ -90,7 +89,7 @@ export function FacilityAvailableTimes({
           ))}
         </View>
       )}
-    </View>
+    </Titled>
   );
 }
 
@@ -107,7 +106,6 @@ function NoTimeMessageContent() {
 }
 
 const styles = StyleSheet.create({
-  section: { gap: rV(10) },
   strip: { marginHorizontal: -gutter },
   chips: { gap: rS(8), paddingHorizontal: gutter },
   chip: { minHeight: 40 },

@@ -10,7 +10,9 @@ import { RequestsTermsBoxWithWebView } from '@/components/inputs/RequestsTermsBo
 import { Loader } from '@/components/lists/Loader';
 import { AppDropDown } from '@/components/pickers/AppDropDown';
 import { DateInput } from '@/components/pickers/DateInput';
+import { dayOfPicked } from '@/components/pickers/times';
 import { ScrollableView } from '@/components/text/ScrollableView';
+import { pageContent } from '@/components/text/SharedStyles';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppSelector } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
@@ -68,7 +70,7 @@ export default function BookFacility({ route, navigation }: ScreenProps<'BookFac
   return (
     <SafeView>
       <Header name={t('dashboard.ownerFlow.book')} navigation={navigation} />
-      <ScrollableView contentContainerStyle={styles.content}>
+      <ScrollableView contentContainerStyle={pageContent}>
         <NameTitleShadowCard
           title={t('bookingFacility')}
           subTitle={facility.name || t('na')}
@@ -89,7 +91,7 @@ export default function BookFacility({ route, navigation }: ScreenProps<'BookFac
               title={t('selectDate')}
               placeholder={t('selectDate')}
               date={booking_date}
-              setDate={text => change({ booking_date: text.split('/').reverse().join('-') })}
+              setDate={text => change({ booking_date: dayOfPicked(text) })}
               isCustomeDatePicker
               customHeaderTitle={t('bookAppointment')}
               customDatePickerProps={{ hasTime: false, disabledDaysIndexes: closedDaysOf(facility) }}
@@ -152,7 +154,6 @@ export default function BookFacility({ route, navigation }: ScreenProps<'BookFac
 }
 
 const styles = StyleSheet.create({
-  content: { gap: rV(16), paddingHorizontal: gutter, paddingVertical: rV(16) },
   spinner: { minHeight: rV(100) },
   terms: {
     paddingHorizontal: gutter,

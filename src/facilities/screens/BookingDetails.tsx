@@ -1,20 +1,18 @@
-import type { PropsWithChildren } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { Loaded } from '@/components/lists/Loaded';
 import { OwnerContactsCard } from '@/components/people/OwnerContactsCard';
-import { AppText } from '@/components/text/AppText';
+import { Titled } from '@/components/text/headings';
 import { RowDataCard } from '@/components/text/RowDataCard';
 import { ScrollableView } from '@/components/text/ScrollableView';
 import { SectionText } from '@/components/text/SectionText';
 import { ShadowView } from '@/components/text/ShadowView';
+import { pageContent } from '@/components/text/SharedStyles';
 import { capitalizeFirstLetter } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
 import { isUserAnAdminOrManager } from '@/core/permissions';
 import { useAppSelector } from '@/core/store/store';
-import { gutter, rV } from '@/core/theme/scale';
 import { BookingActions, useReasonSheet } from '../components/BookingActions';
 import { NameTitleShadowCard } from '../components/NameTitleShadowCard';
 import { BOOKING_ACTIONS_STATUSES } from '../data/bookingActions';
@@ -71,7 +69,7 @@ function Details({ booking, isStaff }: { booking: FacilityBookingRecord; isStaff
   const { status, reason, user: decider } = booking.status ?? {};
   const statusId = Number(status?.id);
   return (
-    <ScrollableView contentContainerStyle={styles.content}>
+    <ScrollableView contentContainerStyle={pageContent}>
       <NameTitleShadowCard
         isFacility
         title={t('bookingFacility')}
@@ -97,15 +95,6 @@ function Details({ booking, isStaff }: { booking: FacilityBookingRecord; isStaff
     </ScrollableView>
   );
 }
-
-const Titled = ({ title, children }: PropsWithChildren<{ title: string }>) => (
-  <View style={styles.titled}>
-    <AppText role="heading" variation="label">
-      {title}
-    </AppText>
-    {children}
-  </View>
-);
 
 function BookingDetailsCard({ item }: { item: FacilityBookingRecord }) {
   const { t } = useTranslation();
@@ -143,8 +132,3 @@ function UserCard({ title, user }: { title: string; user?: BookingUser | null })
     </Titled>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { gap: rV(16), paddingHorizontal: gutter, paddingVertical: rV(16) },
-  titled: { gap: rV(6) },
-});

@@ -1,14 +1,12 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
 import { ModuleControl } from '@/components/buttons/ModuleControl';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { EndlessList } from '@/components/lists/EndlessList';
-import { AppText } from '@/components/text/AppText';
+import { TotalLine } from '@/components/lists/TotalLine';
 import { Modules } from '@/core/modules';
 import type { ScreenProps } from '@/core/navigation';
 import { AbilityActions, AbilitySubjects, useAbility } from '@/core/permissions';
-import { gutter, rV } from '@/core/theme/scale';
 import { CommunityItem } from '../components/CommunityItem';
 import { noFacilities } from '../components/FacilityListItem';
 import { useCommunitesList } from '../data/facilities';
@@ -27,9 +25,7 @@ export default function FacilitiesSettings({ navigation }: ScreenProps<'Faciliti
         text={{ title: t('enableFacility_title'), subtitle: t('enableFacility_subTitle') }}
       />
       {!list.isLoadingError && (
-        <AppText variation="mediumText" style={styles.count}>
-          {`${t('totalCommunity')} (${list.total ?? 0})`}
-        </AppText>
+        <TotalLine variation="mediumText" text={`${t('totalCommunity')} (${list.total ?? 0})`} />
       )}
       <EndlessList
         list={list}
@@ -52,5 +48,3 @@ export default function FacilitiesSettings({ navigation }: ScreenProps<'Faciliti
     </SafeView>
   );
 }
-
-const styles = StyleSheet.create({ count: { marginTop: rV(16), paddingHorizontal: gutter } });

@@ -10,6 +10,7 @@ import { SafeView } from '@/components/frame/SafeView';
 import { Loaded } from '@/components/lists/Loaded';
 import { AppImage } from '@/components/media/AppImage';
 import { AppText } from '@/components/text/AppText';
+import { Titled } from '@/components/text/headings';
 import { RowDataCard, type RowDataItem } from '@/components/text/RowDataCard';
 import { ScrollableView } from '@/components/text/ScrollableView';
 import type { ScreenProps } from '@/core/navigation';
@@ -118,14 +119,12 @@ function Details({ facility, isResident }: { facility: FacilityRecord; isResiden
             <AppText variation="mediumText">{t('enterByDigitalID')}</AppText>
           </View>
         )}
-        <View style={styles.block}>
-          <AppText variation="label">{t('common.details')}</AppText>
+        <Titled title={t('common.details')}>
           <AppText variation="mediumText">{facility.description || t('na')}</AppText>
-        </View>
-        <View style={styles.block}>
-          <AppText variation="label">{t('additionalDetails')}</AppText>
+        </Titled>
+        <Titled title={t('additionalDetails')}>
           <RowDataCard paddingHeight={0} data={factsOf(t, facility)} />
-        </View>
+        </Titled>
       </View>
     </ScrollableView>
   );

@@ -11,13 +11,15 @@ import { DateButton } from '@/components/pickers/DateButton';
 import { MomentPicker } from '@/components/pickers/MomentPicker';
 import { DAY_FORMAT } from '@/components/pickers/times';
 import { AppText } from '@/components/text/AppText';
+import { Titled } from '@/components/text/headings';
 import { ScrollableView } from '@/components/text/ScrollableView';
+import { pageContent } from '@/components/text/SharedStyles';
 import { AlertHelper } from '@/core/alerts';
 import { formatDate } from '@/core/dates';
 import { dayNumToDayString } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
-import { gutter, rF, rS, rV } from '@/core/theme/scale';
+import { rF, rS, rV } from '@/core/theme/scale';
 import { NameTitleShadowCard } from '../components/NameTitleShadowCard';
 import { ProfileDialog, toProfile } from '../components/ProfileDialog';
 import {
@@ -89,19 +91,17 @@ function HourForm({ facility, booking }: HourFormProps) {
 
   return (
     <>
-      <ScrollableView contentContainerStyle={styles.content}>
+      <ScrollableView contentContainerStyle={pageContent}>
         <NameTitleShadowCard
           title={facility?.name}
           subTitle={booking ? facility?.category?.name : '-'}
           imageSource={{ uri: (booking ?? facility)?.image?.url }}
         />
-        <View style={styles.block}>
-          <AppText variation="label">{t('dashboard.ownerFlow.bookingDate')}</AppText>
+        <Titled title={t('dashboard.ownerFlow.bookingDate')} gap={rV(8)}>
           <DateButton date={choice.date} title={t('selectDate')} onPress={() => setDialog('date')} />
-        </View>
+        </Titled>
         {!!choice.date && (
-          <View style={styles.block}>
-            <AppText variation="label">{t('dashboard.ownerFlow.bookingTime')}</AppText>
+          <Titled title={t('dashboard.ownerFlow.bookingTime')} gap={rV(8)}>
             {hours.length === 0 && <AppText variation="mediumText">{t('bookingNoAvailableTime')}</AppText>}
             <View style={styles.hours}>
               {hours.map(hour => (
@@ -116,7 +116,7 @@ function HourForm({ facility, booking }: HourFormProps) {
                 </View>
               ))}
             </View>
-          </View>
+          </Titled>
         )}
       </ScrollableView>
       <MainBottomButton
@@ -146,8 +146,6 @@ function HourForm({ facility, booking }: HourFormProps) {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: rV(16), paddingHorizontal: gutter, paddingVertical: rV(16) },
-  block: { gap: rV(8) },
   hours: { flexDirection: 'row', flexWrap: 'wrap', margin: -rS(4) },
   cell: { width: '25%', padding: rS(4) },
   hour: { minHeight: 40 },

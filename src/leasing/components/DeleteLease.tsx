@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { CustomAlert } from '@/components/alerts/CustomAlert';
+import { DoneContent } from '@/components/alerts/DoneContent';
 import { UpdateAppContent } from '@/components/alerts/UpdateAppContent';
 import { evenly } from '@/components/buttons/BottomBar';
 import { MainButton } from '@/components/buttons/MainButton';
 import { KivoColors } from '@/core/theme/palette';
 import { rV } from '@/core/theme/scale';
 import { theme } from '@/core/theme/theme';
-import { TickInCircle } from '@/icons/general';
 import { useDeleteLease } from '../data/leaseDetails';
 
 /** The button that deletes a lease, with its question before and its word afterwards. */
@@ -56,13 +56,10 @@ export function DeleteLease({ id, onDeleted }: { id: number | string; onDeleted:
         />
       </CustomAlert>
       <CustomAlert visible={dialog === 'success'} canCloseOnSpaceTotch={false}>
-        <UpdateAppContent
-          icon={<TickInCircle />}
+        <DoneContent
           title={`${t('leasing.deleteSuccessTitle')}!`}
           subtitle={t('leasing.deleteSuccessSubtitle')}
           buttonText={t('common.ok')}
-          buttonFill={KivoColors.white}
-          buttonTextColor={KivoColors.kivo_system_success_main}
           onButtonPress={leave}
         />
       </CustomAlert>

@@ -4,9 +4,11 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { BottomBar, evenly } from '@/components/buttons/BottomBar';
 import { MainButton } from '@/components/buttons/MainButton';
+import { DocumentGrid } from '@/components/media/DocumentItem';
 import { ContactCallSection } from '@/components/people/ContactCallSection';
 import { fullNameOf } from '@/components/people/contacts';
 import { AppText } from '@/components/text/AppText';
+import { CardHeading } from '@/components/text/headings';
 import { RowDataCard } from '@/components/text/RowDataCard';
 import { ScrollableView } from '@/components/text/ScrollableView';
 import { ShadowView } from '@/components/text/ShadowView';
@@ -20,7 +22,6 @@ import { ExclamationInCircle, InfoIcon } from '@/icons/general';
 import { isOfCompany, type LeaseRecord } from '../data/leaseDetails';
 import { endingTexts, refundOf } from '../data/moveOut';
 import { genderName } from '../data/rows';
-import { DocumentGrid, Heading } from './cardParts';
 import { Confirmation } from './dialogs';
 
 type OfLease = { leaseData?: LeaseRecord };
@@ -41,11 +42,11 @@ export function ReviewMoveOuts({ leaseData, isTerminate, ...props }: ReviewMoveO
     <>
       <ScrollableView hasPaddingHorizontal customBottomPadding={20}>
         <WarningMoveOutView warningText={t(endingTexts(isTerminate).warning)} />
-        <Heading title={t('editForm.tenantInfo')} />
+        <CardHeading title={t('editForm.tenantInfo')} />
         {isOfCompany(leaseData) ? (
           <>
             <TenantCompanyDetailsCard leaseData={leaseData} />
-            <Heading title={t('legalRepresentative')} />
+            <CardHeading title={t('legalRepresentative')} />
             <LegalRepresentativeDetailsCard leaseData={leaseData} />
           </>
         ) : (
@@ -152,7 +153,7 @@ function LegalRepresentativeDetailsCard({ leaseData }: OfLease) {
         ['dashboard.ownerOnboarding.email', person?.email],
       ]}
     >
-      <DocumentGrid documents={person?.documents} />
+      <DocumentGrid documents={person?.documents} style={styles.documents} />
     </PartyCard>
   );
 }
@@ -164,7 +165,7 @@ function OverDueAmount({ totalUnpaidAmount, numberOfTransactions }: OverDueAmoun
   if (!totalUnpaidAmount && !numberOfTransactions) return null;
   return (
     <>
-      <Heading title={t('overdueAmounts')} />
+      <CardHeading title={t('overdueAmounts')} />
       <RowDataCard
         data={[
           { title: t('totalUnpaidAmounts'), subtitle: `${totalUnpaidAmount ?? ''} ${t('sar')}` },
@@ -198,7 +199,7 @@ function SecurityDepositData({ depositAmount, deductionAmount, totalAmount }: Se
   );
   return (
     <>
-      <Heading title={t('leaseDetails.SecurityDeposit')} />
+      <CardHeading title={t('leaseDetails.SecurityDeposit')} />
       <ShadowView hasPaddingHorizontal hasPaddingVertical style={styles.sums}>
         {row('securityDepositAmount', depositAmount)}
         {row('totalDeductionsAmount', deductionAmount)}
@@ -248,6 +249,7 @@ const styles = StyleSheet.create({
   },
   grown: { flex: 1, gap: 4 },
   warningText: { color: KivoColors.black },
+  documents: { marginTop: rV(16) },
   party: { marginBottom: rV(16) },
   dues: { marginTop: rV(12) },
   sums: { gap: rV(12) },

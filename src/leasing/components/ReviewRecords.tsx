@@ -1,17 +1,18 @@
 import { useState } from 'react';
 import { useController } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { MyDues } from '@/accounting/components/MyDues';
 import { MainButton } from '@/components/buttons/MainButton';
 import { Loader } from '@/components/lists/Loader';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { KivoDatePicker } from '@/components/pickers/KivoDatePicker';
+import { dayOfPicked } from '@/components/pickers/times';
 import { ScrollableView } from '@/components/text/ScrollableView';
 import { Space } from '@/components/text/Space';
 import { formatDate } from '@/core/dates';
 import { KivoColors } from '@/core/theme/palette';
-import { gutter, rV } from '@/core/theme/scale';
+import { rV } from '@/core/theme/scale';
 import { DropdownChevronIcon } from '@/icons/controls';
 import type { UnitDetailsModel } from '@/properties/data/unitDetails';
 import { ActiveRequests } from '@/requests/components/ActiveRequests';
@@ -41,11 +42,7 @@ export function ReviewRecords({ leaseData, selectedUnit, comeFrom }: ReviewRecor
           unitID={selectedUnit?.id}
           comeFrom={comeFrom}
         />
-        {requests.isError && (
-          <View style={styles.failure}>
-            <LoadFailedLine onRetry={requests.refetch} />
-          </View>
-        )}
+        {requests.isError && <LoadFailedLine hasPadding onRetry={requests.refetch} />}
       </Loader>
     </ScrollableView>
   );
@@ -76,7 +73,7 @@ export function EndDate({ control, prompt, earliest }: EndDateProps) {
         defaultSelectedDate={field.value || today}
         initialDate={earliest?.slice(0, 10) || today}
         maxDate={today}
-        onConfirm={day => field.onChange(day.split('/').reverse().join('-'))}
+        onConfirm={day => field.onChange(dayOfPicked(day))}
       />
     </>
   );
@@ -84,7 +81,6 @@ export function EndDate({ control, prompt, earliest }: EndDateProps) {
 
 const styles = StyleSheet.create({
   waiting: { minHeight: rV(150) },
-  failure: { paddingHorizontal: gutter },
   date: { flexBasis: '50%', paddingHorizontal: 0 },
   dateTitle: { color: KivoColors.kivo_primary_main },
 });

@@ -3,10 +3,8 @@ import { useTranslation } from 'react-i18next';
 import type { ColorValue } from 'react-native';
 import { CustomAlert } from '@/components/alerts/CustomAlert';
 import { Dialog } from '@/components/alerts/Dialog';
-import { QuestionCard } from '@/components/alerts/Question';
+import { ConfirmationCard } from '@/components/alerts/Question';
 import { UpdateAppContent } from '@/components/alerts/UpdateAppContent';
-import { KivoColors } from '@/core/theme/palette';
-import { XIconInCircle } from '@/icons/general';
 
 type ConfirmationProps = {
   visible: boolean;
@@ -23,17 +21,7 @@ type ConfirmationProps = {
 };
 
 /** Asks before what can't be undone. It closes at once, whatever the answer. */
-export function Confirmation({
-  visible,
-  title,
-  text,
-  picture = <XIconInCircle />,
-  answer,
-  answerColor = KivoColors.kivo_system_error_main,
-  isDismissible,
-  onClose,
-  onConfirm,
-}: ConfirmationProps) {
+export function Confirmation({ visible, isDismissible, onClose, onConfirm, ...card }: ConfirmationProps) {
   const dismiss = isDismissible ? onClose : undefined;
   const confirm = () => {
     onClose();
@@ -41,24 +29,10 @@ export function Confirmation({
   };
   return (
     <Dialog visible={visible} onRequestClose={dismiss} onTouchOutside={dismiss}>
-      <QuestionCard
-        picture={picture}
-        title={title}
-        text={text}
-        textStyle={plain}
-        answer={{
-          variation: 'textSolid',
-          title: answer,
-          onPress: confirm,
-          styleButton: { backgroundColor: answerColor },
-        }}
-        cancel={{ onPress: onClose, styleTitle: plain }}
-      />
+      <ConfirmationCard {...card} onConfirm={confirm} onCancel={onClose} />
     </Dialog>
   );
 }
-
-const plain = { color: KivoColors.kivo_text_primary };
 
 export function ComingSoon({ visible, onClose }: Pick<ConfirmationProps, 'visible' | 'onClose'>) {
   const { t } = useTranslation();

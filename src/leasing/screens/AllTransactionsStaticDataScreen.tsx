@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
 import { MyDueItem } from '@/accounting/components/MyDueItem';
 import type { FilterStatusValue } from '@/components/filters/AppDropDownSortFilter';
 import { FilterListKind } from '@/components/filters/catalogs';
@@ -9,10 +8,9 @@ import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { NoData } from '@/components/lists/NoData';
 import { RenderList } from '@/components/lists/RenderList';
-import { AppText } from '@/components/text/AppText';
+import { TotalLine } from '@/components/lists/TotalLine';
 import { parseArabic } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
-import { gutter, rV } from '@/core/theme/scale';
 
 /** Transactions that another screen has handed over. */
 export default function AllTransactionsStaticDataScreen({
@@ -41,7 +39,7 @@ export default function AllTransactionsStaticDataScreen({
         isMultiselect={false}
         isCheckBox={false}
       />
-      <AppText variation="mediumText" style={styles.count}>{`${t('total')}: ${shown.length}`}</AppText>
+      <TotalLine variation="mediumText" text={`${t('total')}: ${shown.length}`} />
       <RenderList
         data={shown}
         keyExtractor={({ id }) => String(id)}
@@ -52,5 +50,3 @@ export default function AllTransactionsStaticDataScreen({
     </SafeView>
   );
 }
-
-const styles = StyleSheet.create({ count: { marginTop: rV(14), paddingHorizontal: gutter } });

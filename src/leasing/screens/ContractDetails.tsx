@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { BottomBar, evenly } from '@/components/buttons/BottomBar';
+import { CardFoot } from '@/components/buttons/ButtonRow';
 import { MainButton } from '@/components/buttons/MainButton';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
@@ -10,6 +11,7 @@ import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { AttachmentCard } from '@/components/media/AttachmentCard';
 import { ContactCallSection } from '@/components/people/ContactCallSection';
 import { AppText } from '@/components/text/AppText';
+import { CardHeading } from '@/components/text/headings';
 import { RowDataCard } from '@/components/text/RowDataCard';
 import { ScrollableView } from '@/components/text/ScrollableView';
 import { Space } from '@/components/text/Space';
@@ -21,7 +23,7 @@ import { AbilityActions, AbilitySubjects, Can } from '@/core/permissions';
 import { KivoColors } from '@/core/theme/palette';
 import { rV } from '@/core/theme/scale';
 import { LeaseStatusNames, renderLeaseStatusColors } from '@/properties/data/statuses';
-import { CardFoot, CardHead, Heading } from '../components/cardParts';
+import { CardHead } from '../components/CardHead';
 import { ComingSoon } from '../components/dialogs';
 import { type ContractRecord, useContractData } from '../data/contracts';
 
@@ -45,14 +47,14 @@ export default function ContractDetails({ route, navigation }: ScreenProps<'Cont
           {error && <LoadFailedLine onRetry={refetch} />}
           <Space height={rV(12)} />
           <RequestInfoCard contract={contract} onViewContract={comingSoon} />
-          <Heading title={t('ContractDetails.attachments')} />
+          <CardHeading title={t('ContractDetails.attachments')} />
           {documents.length > 0 ? (
             <AttachmentCard images={documents} noTitle containerStyle={styles.files} />
           ) : (
             <AppText variation="smallText">{t('requests.noAttachments')}</AppText>
           )}
           <Space />
-          <Heading title={t('ContractDetails.tenantDetails')} />
+          <CardHeading title={t('ContractDetails.tenantDetails')} />
           <ContactCallSection item={{ ...tenant, phone_number: tenant?.full_phone_number }} />
         </ScrollableView>
         <Can I={AbilityActions.MOVE_OUT_TENANT_TO_LEASE} a={AbilitySubjects.LEASES_SUBJECT}>

@@ -14,6 +14,7 @@ import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { PDFView } from '@/components/media/PDFView';
 import { ContactDetails } from '@/components/people/ContactDetails';
 import { isSet } from '@/components/people/contacts';
+import { CardHeading } from '@/components/text/headings';
 import { RowDataCard } from '@/components/text/RowDataCard';
 import { ScrollableView } from '@/components/text/ScrollableView';
 import { StatusBadge } from '@/components/text/StatusBadge';
@@ -26,7 +27,6 @@ import { InfoIcon } from '@/icons/general';
 import { unitFacts } from '@/properties/components/PropertiesListItem';
 import { PropertyCard } from '@/properties/components/PropertyCard';
 import { renderLeaseStatusColors } from '@/properties/data/statuses';
-import { Heading } from '../components/cardParts';
 import { DeleteLease } from '../components/DeleteLease';
 import {
   canBeTerminated,
@@ -63,7 +63,7 @@ export default function LeaseDetails({ route: { params }, navigation }: ScreenPr
         <ScrollableView hasPaddingHorizontal customBottomPadding={4}>
           {query.isError && <LoadFailedLine onRetry={query.refetch} />}
           <Tenant lease={lease} />
-          <Heading title={t('leasing.unitDetails')} />
+          <CardHeading title={t('leasing.unitDetails')} />
           <View style={styles.slider}>
             <KivoSlider
               isPaginatedCarousel
@@ -72,11 +72,11 @@ export default function LeaseDetails({ route: { params }, navigation }: ScreenPr
               listItemComponent={({ item }) => <RenderUnit unit={item} />}
             />
           </View>
-          <Heading title={t('leasing.leaseDetails')} />
+          <CardHeading title={t('leasing.leaseDetails')} />
           <RowDataCard data={LeaseDetailsData(lease, t)} />
           {!!Number(lease.security_deposit_amount) && (
             <>
-              <Heading title={t('leasing.securityDeposit')} />
+              <CardHeading title={t('leasing.securityDeposit')} />
               <RowDataCard
                 data={[
                   { title: t('leasing.securityAmount'), subtitle: priceOf(lease.security_deposit_amount) },
@@ -119,9 +119,9 @@ function Tenant({ lease }: OfLease) {
 
   return (
     <>
-      <Heading title={t('leasing.tenantDetails')}>
+      <CardHeading title={t('leasing.tenantDetails')}>
         {status && <StatusBadge status={status} renderStatusColors={renderLeaseStatusColors} />}
-      </Heading>
+      </CardHeading>
       {isSet(lease.is_old) && (
         <WarningView
           text={t('leasing.oldLeaseWarning')}

@@ -7,7 +7,7 @@ import { RenderList } from '@/components/lists/RenderList';
 import { RowDataCard } from '@/components/text/RowDataCard';
 import type { ScreenProps } from '@/core/navigation';
 import { IS_RTL } from '@/core/theme/scale';
-import { CardHead } from '../components/cardParts';
+import { CardHead } from '../components/CardHead';
 import type { LeaseEscalation } from '../data/leaseDetails';
 
 /** How the rent rises from year to year. */

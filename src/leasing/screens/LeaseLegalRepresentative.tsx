@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { AppImage } from '@/components/media/AppImage';
+import { DocumentGrid } from '@/components/media/DocumentItem';
 import { fullNameOf, isSet } from '@/components/people/contacts';
 import { PersonRow, Portrait } from '@/components/people/PersonRow';
 import { RowDataCard } from '@/components/text/RowDataCard';
@@ -10,7 +11,6 @@ import { ScrollableView } from '@/components/text/ScrollableView';
 import { Space } from '@/components/text/Space';
 import type { ScreenProps } from '@/core/navigation';
 import { rS, rV } from '@/core/theme/scale';
-import { DocumentGrid } from '../components/cardParts';
 import { filled } from '../data/rows';
 
 /** Who signs for a company that rents. */
@@ -44,11 +44,11 @@ export default function LeaseLegalRepresentative({
             { title: t('leasing.nationality'), subtitle: person.nationality?.Name },
             { title: t('leasing.email'), subtitle: person.email ?? t('na') },
           ])}
-          postRowsComponent={<DocumentGrid documents={person.documents} />}
+          postRowsComponent={<DocumentGrid documents={person.documents} style={styles.documents} />}
         />
       </ScrollableView>
     </SafeView>
   );
 }
 
-const styles = StyleSheet.create({ head: { marginBottom: rV(16) } });
+const styles = StyleSheet.create({ head: { marginBottom: rV(16) }, documents: { marginTop: rV(16) } });

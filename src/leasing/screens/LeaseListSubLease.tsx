@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { evenly } from '@/components/buttons/BottomBar';
+import { CardFoot } from '@/components/buttons/ButtonRow';
 import { MainButton } from '@/components/buttons/MainButton';
 import { Plus } from '@/components/buttons/Plus';
 import { Header } from '@/components/frame/Header';
@@ -20,7 +21,7 @@ import { TenantUserTypes } from '@/contacts/tenants/data/tenantTypes';
 import { leftToRight } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
 import { rV } from '@/core/theme/scale';
-import { CardFoot, CardHead } from '../components/cardParts';
+import { CardHead } from '../components/CardHead';
 import { Confirmation } from '../components/dialogs';
 import { isOfCompany } from '../data/leaseDetails';
 import {

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { evenly } from '@/components/buttons/BottomBar';
+import { CardFoot } from '@/components/buttons/ButtonRow';
 import { MainButton } from '@/components/buttons/MainButton';
 import { TopTabSelector } from '@/components/buttons/SegmentedControls';
 import { KivoSearchInputWithFilter } from '@/components/filters/KivoSearchInputWithFilter';
@@ -15,7 +16,7 @@ import { StatusBadge } from '@/components/text/StatusBadge';
 import type { ScreenProps } from '@/core/navigation';
 import { WP } from '@/core/theme/scale';
 import { renderLeaseStatusColors } from '@/properties/data/statuses';
-import { CardFoot, CardHead } from '../components/cardParts';
+import { CardHead } from '../components/CardHead';
 import {
   formatLeaseData,
   LeaseFilterAndSortDTO,

@@ -3,18 +3,17 @@ import type { ParseKeys } from 'i18next';
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
-import { FormHeading, FormPage } from '@/components/forms/FormPage';
+import { FormPage, StepHeading } from '@/components/forms/FormPage';
 import { MainBottomButton } from '@/components/forms/MainBottomButton';
 import { useSave } from '@/components/forms/useSave';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
-import { ProgressCircle } from '@/components/text/ProgressCircle';
 import { AlertHelper } from '@/core/alerts';
 import type { ScreenProps } from '@/core/navigation';
 import { KivoColors } from '@/core/theme/palette';
-import { gutter, rS, rV } from '@/core/theme/scale';
+import { gutter, rV } from '@/core/theme/scale';
 import { ReviewMoveOuts } from '../components/ReviewMoveOuts';
 import { EndDate, ReviewRecords } from '../components/ReviewRecords';
 import { SecurityDeposit } from '../components/SecurityDeposit';
@@ -77,12 +76,13 @@ export default function MoveOut({ route, navigation }: ScreenProps<'MoveOut'>) {
   return (
     <SafeView>
       <Header name={t(texts.title)} navigation={navigation} bakcButtonPress={back} />
-      <View style={styles.head}>
-        <View style={styles.titles}>
-          <FormHeading title={t(title)} text={subtitle && t(subtitle)} />
-        </View>
-        <ProgressCircle step={step} steps={3} />
-      </View>
+      <StepHeading
+        title={t(title)}
+        text={subtitle && t(subtitle)}
+        step={step}
+        steps={3}
+        style={styles.head}
+      />
       {step === 1 && (
         <>
           <ReviewRecords leaseData={leaseData} selectedUnit={unitDetailsFromParams} comeFrom={comeFrom} />
@@ -130,14 +130,7 @@ export default function MoveOut({ route, navigation }: ScreenProps<'MoveOut'>) {
 }
 
 const styles = StyleSheet.create({
-  head: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: rS(12),
-    paddingHorizontal: gutter,
-    paddingBottom: rV(8),
-  },
-  titles: { flex: 1 },
+  head: { paddingHorizontal: gutter, paddingBottom: rV(8) },
   back: { flex: 1 },
   backTitle: { color: KivoColors.kivo_primary_main },
 });

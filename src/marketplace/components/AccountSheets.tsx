@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { ScrollView } from 'react-native-actions-sheet';
 import { CustomAlert } from '@/components/alerts/CustomAlert';
-import { UpdateAppContent } from '@/components/alerts/UpdateAppContent';
+import { DoneContent } from '@/components/alerts/DoneContent';
 import { MainButton } from '@/components/buttons/MainButton';
 import { AppPhoneInput } from '@/components/inputs/AppPhoneInput';
 import { SheetHeading } from '@/components/sheets/SheetHeading';
@@ -15,7 +15,6 @@ import { switchLoginSuccessAlert } from '@/core/store/marketplace';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rV } from '@/core/theme/scale';
-import { TickInCircle } from '@/icons/general';
 import { inSheet } from '../data/registration';
 import { onSignInButtonPress, onSignUpButtonPress } from './askToSignIn';
 import { LinkLine } from './LinkLine';
@@ -101,13 +100,10 @@ function LoginSuccessAlert({ visible, onClosePress }: { visible: boolean; onClos
   const { t } = useTranslation('market');
   return (
     <CustomAlert visible={visible} onClosePress={onClosePress}>
-      <UpdateAppContent
-        icon={<TickInCircle />}
+      <DoneContent
         title={t('loginSuccessfully').replace(/!?$/, '!')}
         subtitle={t('loginSuccessfullyMsg')}
         buttonText={t('close')}
-        buttonFill={KivoColors.white}
-        buttonTextColor={KivoColors.kivo_system_success_main}
         onButtonPress={onClosePress}
       />
     </CustomAlert>

@@ -6,7 +6,7 @@ import { NumberPicker } from '@/components/buttons/NumberPicker';
 import { SafeView } from '@/components/frame/SafeView';
 import { CheckBoxGroup } from '@/components/inputs/CheckBoxGroup';
 import { MainInput } from '@/components/inputs/MainInput';
-import { Accordion } from '@/components/lists/Accordion';
+import { Accordion, accordionPanel } from '@/components/lists/Accordion';
 import { Loader } from '@/components/lists/Loader';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { SheetHeading } from '@/components/sheets/SheetHeading';
@@ -127,16 +127,12 @@ function DashboardFilterContent({
 const styles = StyleSheet.create({
   padded: { padding: gutter },
   sections: { paddingHorizontal: gutter },
-  // It continues the frame of its title.
+
   section: {
     gap: 8,
     padding: rS(16),
     paddingTop: 4,
-    borderWidth: 1,
-    borderTopWidth: 0,
-    borderColor: KivoColors.kivo_grey_200,
-    borderBottomStartRadius: rS(8),
-    borderBottomEndRadius: rS(8),
+    ...accordionPanel,
   },
   ends: { flexDirection: 'row', gap: rS(12) },
   end: { flex: 1 },

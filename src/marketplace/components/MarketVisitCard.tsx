@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { evenly } from '@/components/buttons/BottomBar';
+import { ButtonRow } from '@/components/buttons/ButtonRow';
 import { MainButton } from '@/components/buttons/MainButton';
 import { AppImage } from '@/components/media/AppImage';
 import { AppText } from '@/components/text/AppText';
@@ -41,22 +43,22 @@ export function MarketVisitCard({ item, onCancelPress }: MarketVisitCardProps) {
         <SectionText title={t('dateAndTime')} subtitle={item.date_time} />
       </View>
       <Line />
-      <View style={visitStyles.row}>
+      <ButtonRow>
         {isScheduled(item) && (
           <MainButton
             variation="textNoFill"
             title={t('cancel')}
             onPress={onCancelPress}
-            styleButton={styles.share}
+            styleButton={evenly}
           />
         )}
         <MainButton
           variation="textFill"
           title={t('viewDetails')}
           onPress={() => navigation.navigate('MarketVisitDetailsScreen', { id: item.id })}
-          styleButton={styles.share}
+          styleButton={evenly}
         />
-      </View>
+      </ButtonRow>
     </ShadowView>
   );
 }

@@ -1,11 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { CustomAlert } from '@/components/alerts/CustomAlert';
+import { DoneContent } from '@/components/alerts/DoneContent';
 import { UpdateAppContent } from '@/components/alerts/UpdateAppContent';
 import { MainButton } from '@/components/buttons/MainButton';
 import { KivoColors } from '@/core/theme/palette';
 import { rV, WP } from '@/core/theme/scale';
-import { ExclamationInCircle, TickInCircle } from '@/icons/general';
+import { ExclamationInCircle } from '@/icons/general';
 import { useRegisterCommunityInterest } from '../data/communities';
 
 type RegisterYourInterestAlertProps = { communityId: number; onRequestClose: () => void };
@@ -31,13 +32,10 @@ export function RegisterYourInterestAlert({ communityId, onRequestClose }: Regis
   return (
     <CustomAlert onClosePress={onRequestClose}>
       {register.isSuccess ? (
-        <UpdateAppContent
-          icon={<TickInCircle />}
+        <DoneContent
           title={t('registerSuccessfully')}
           subtitle={t('registerSuccessfullyMSG')}
           buttonText={t('close')}
-          buttonFill={KivoColors.white}
-          buttonTextColor={KivoColors.kivo_system_success_main}
           onButtonPress={onRequestClose}
         />
       ) : (

@@ -11,6 +11,7 @@ import { MainInputController } from '@/components/inputs/MainInput';
 import { Loader } from '@/components/lists/Loader';
 import { LoadFailed } from '@/components/lists/LoadFailed';
 import { DateInput } from '@/components/pickers/DateInput';
+import { dayOfPicked } from '@/components/pickers/times';
 import { AlertHelper } from '@/core/alerts';
 import { formatDate } from '@/core/dates';
 import type { ScreenProps } from '@/core/navigation';
@@ -70,7 +71,7 @@ function ProfileForm({ id, profile, onSaved }: ProfileFormProps) {
     },
   });
   const { control } = form;
-  const birth_date = birthDate.split('/').reverse().join('-');
+  const birth_date = dayOfPicked(birthDate);
 
   return (
     <FormPage

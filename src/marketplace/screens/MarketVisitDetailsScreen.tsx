@@ -10,10 +10,10 @@ import { openSheet, SHEET_TYPES } from '@/components/sheets/SheetModal';
 import { AppText } from '@/components/text/AppText';
 import { SectionText } from '@/components/text/SectionText';
 import { ShadowView } from '@/components/text/ShadowView';
-import { SharedStyles } from '@/components/text/SharedStyles';
+import { pageContent, SharedStyles } from '@/components/text/SharedStyles';
 import { StatusBadge } from '@/components/text/StatusBadge';
 import type { ScreenProps } from '@/core/navigation';
-import { gutter, rS, rV } from '@/core/theme/scale';
+import { rS } from '@/core/theme/scale';
 import { CancelVisitSheet } from '../components/CancelVisitSheet';
 import { visitStyles } from '../components/MarketVisitCard';
 import {
@@ -57,7 +57,7 @@ function Cards({ visit }: { visit: MarketVisitRecord }) {
   const reason = reasons.find(({ status }) => status === Number(visit.status?.id));
   const none = t('na');
   return (
-    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={pageContent}>
       <ShadowView style={[visitStyles.card, visitStyles.head]}>
         <SectionText title={t('visitID')} subtitle={visit.id ?? none} />
         <StatusBadge status={visit.status} renderStatusColors={renderVisitStatusColors} />
@@ -86,6 +86,5 @@ function Cards({ visit }: { visit: MarketVisitRecord }) {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: rV(16), paddingHorizontal: gutter, paddingVertical: rV(16) },
   map: { borderRadius: rS(12), ...SharedStyles.shadowAndroid },
 });

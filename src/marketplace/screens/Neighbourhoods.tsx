@@ -3,6 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { MainHeader } from '@/components/frame/MarketHeader';
 import { SafeView } from '@/components/frame/SafeView';
 import { RenderList } from '@/components/lists/RenderList';
+import { TotalLine } from '@/components/lists/TotalLine';
 import { Picture } from '@/components/Picture';
 import { AppText } from '@/components/text/AppText';
 import type { ScreenProps } from '@/core/navigation';
@@ -10,7 +11,6 @@ import { useAppSelector } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import { rV } from '@/core/theme/scale';
 import { IMAGES } from '@/icons/images';
-import { TotalLine } from '../components/listParts';
 import { type NeighbourhoodRecord, selectNeighbourhoods } from '../data/catalogue';
 
 /** The neighbourhoods that the store holds. Each leads to the search for its units. */
@@ -22,7 +22,7 @@ export default function Neighbourhoods({ navigation }: ScreenProps<'Neighbourhoo
   return (
     <SafeView>
       <MainHeader title={t('neighborhoods')} />
-      <TotalLine label={t('totalNeighbourhoods')} total={neighbourhoods?.length ?? 0} />
+      <TotalLine text={`${t('totalNeighbourhoods')}: ${neighbourhoods?.length ?? 0}`} />
       <RenderList
         data={neighbourhoods}
         keyExtractor={({ name }, index) => `${name}${index}`}

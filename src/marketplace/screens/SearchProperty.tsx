@@ -6,10 +6,11 @@ import { MainHeader } from '@/components/frame/MarketHeader';
 import { SafeView } from '@/components/frame/SafeView';
 import { SearchInput } from '@/components/inputs/SearchInput';
 import { EndlessList } from '@/components/lists/EndlessList';
+import { TotalLine } from '@/components/lists/TotalLine';
 import type { ScreenProps } from '@/core/navigation';
 import { askToSignIn } from '../components/askToSignIn';
 import { UnitFilterModal } from '../components/DashboardFilterContent';
-import { noResult, TotalLine } from '../components/listParts';
+import { noResult } from '../components/noResult';
 import { PropertyCard } from '../components/PropertyCard';
 import { locationGenerator } from '../data/communities';
 import { noUnitFilter, type Range } from '../data/filters';
@@ -61,7 +62,7 @@ export default function SearchProperty({ route: { params } }: ScreenProps<'Searc
         value={text}
         onChangeText={setText}
       />
-      {units.total !== undefined && <TotalLine label={t('totalProperties')} total={units.total} />}
+      {units.total !== undefined && <TotalLine text={`${t('totalProperties')}: ${units.total}`} />}
       <EndlessList list={units} empty={noResult()} renderItem={({ item }) => <Found unit={item} />} />
       <UnitFilterModal
         visible={isFilterOpen}

@@ -1,12 +1,12 @@
 import type { TFunction } from 'i18next';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { evenly } from '@/components/buttons/BottomBar';
+import { CardFoot } from '@/components/buttons/ButtonRow';
 import { MainButton } from '@/components/buttons/MainButton';
-import { Line } from '@/components/text/Line';
 import { RowText, type RowTextProps } from '@/components/text/RowText';
 import { ShadowView } from '@/components/text/ShadowView';
 import { addCommasToPrice } from '@/core/format';
-import { IS_RTL, rS, rV } from '@/core/theme/scale';
+import { IS_RTL } from '@/core/theme/scale';
 import type { UnitEntry, UnitEntryKind } from '../data/unitEntries';
 import { AmountType, calculateTotalAmount } from '../data/unitPrices';
 
@@ -78,27 +78,20 @@ export function AddAdditionalCard(props: AddAdditionalCardProps) {
       {rowsOf(t, props).map((row, index) => (
         <RowText key={row.leftTitle} {...row} hasMarginTop={index > 0} />
       ))}
-      <Line style={styles.line} />
-      <View style={styles.buttons}>
+      <CardFoot>
         <MainButton
           variation="textNoFill"
           title={t('common.delete')}
           onPress={props.onDelete}
-          styleButton={styles.button}
+          styleButton={evenly}
         />
         <MainButton
           variation="textSolid"
           title={t('common.edit')}
           onPress={props.onEdit}
-          styleButton={styles.button}
+          styleButton={evenly}
         />
-      </View>
+      </CardFoot>
     </ShadowView>
   );
 }
-
-const styles = StyleSheet.create({
-  line: { marginVertical: rV(12) },
-  buttons: { flexDirection: 'row', gap: rS(12) },
-  button: { flex: 1 },
-});

@@ -1,6 +1,5 @@
 import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
 import { TopTabSelector } from '@/components/buttons/SegmentedControls';
 import {
   PropertiesTypes,
@@ -12,8 +11,8 @@ import { KivoSearchInputWithFilter } from '@/components/filters/KivoSearchInputW
 import type { FilterChoice, SortChoice } from '@/components/filters/PropertiesSortAndFilterDropDown';
 import { useSearchText } from '@/components/forms/useSearchText';
 import { EndlessList } from '@/components/lists/EndlessList';
-import { AppText } from '@/components/text/AppText';
-import { gutter, rV, WP } from '@/core/theme/scale';
+import { TotalLine } from '@/components/lists/TotalLine';
+import { WP } from '@/core/theme/scale';
 import { type PropertiesKind, usePropertiesList } from '../data/propertiesList';
 import { PropertiesListItem } from './PropertiesListItem';
 
@@ -116,9 +115,7 @@ export function PropertiesBrowser({
         />
       )}
       {list.totalItems !== undefined && (
-        <AppText variation="mediumText" style={styles.count}>
-          {`${t('noOf')}${t(kind)}: ${list.totalItems}`}
-        </AppText>
+        <TotalLine variation="mediumText" text={`${t('noOf')}${t(kind)}: ${list.totalItems}`} />
       )}
       <EndlessList
         key={kind}
@@ -134,7 +131,3 @@ export function PropertiesBrowser({
 
 /** A list holds rows of its own kind. */
 type Item = Parameters<typeof PropertiesListItem>[0];
-
-const styles = StyleSheet.create({
-  count: { marginTop: rV(14), paddingHorizontal: gutter },
-});

@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import type { TFunction } from 'i18next';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { evenly } from '@/components/buttons/BottomBar';
 import { MainButton } from '@/components/buttons/MainButton';
 import { Checkbox } from '@/components/inputs/CheckBoxGroup';
 import { StatusBadge } from '@/components/text/StatusBadge';
@@ -92,7 +92,7 @@ function UnitCard({ item, selected = false, setSelected }: UnitCardProps) {
           variation="textSolid"
           title={t('viewDetails')}
           onPress={() => navigation.navigate('PropertiesUnitDetails', { unitID: item.id })}
-          styleButton={styles.button}
+          styleButton={evenly}
         />
       )}
     </PropertyCard>
@@ -127,17 +127,15 @@ function CommunityOrBuildingCard({ type, item }: CommunityOrBuildingCardProps) {
         variation="textNoFill"
         title={t('Properties')}
         onPress={openProperties}
-        styleButton={styles.button}
+        styleButton={evenly}
         styleTitle={{ color: KivoColors.kivo_primary_main }}
       />
       <MainButton
         variation="textSolid"
         title={t('viewDetails')}
         onPress={() => navigation.navigate('PropertiesCommunityOrBuildingDetails', { type, ID: item.id })}
-        styleButton={styles.button}
+        styleButton={evenly}
       />
     </PropertyCard>
   );
 }
-
-const styles = StyleSheet.create({ button: { flex: 1 } });

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { ButtonRow } from '@/components/buttons/ButtonRow';
 import { AppImage } from '@/components/media/AppImage';
 import { AppText } from '@/components/text/AppText';
 import { IconWithLabelAndTitleText } from '@/components/text/IconWithLabelAndTitleText';
@@ -62,7 +63,7 @@ export function PropertyCard({
       {children && (
         <>
           <Line style={styles.line} />
-          <View style={styles.buttons}>{children}</View>
+          <ButtonRow>{children}</ButtonRow>
         </>
       )}
     </ShadowView>
@@ -94,5 +95,4 @@ const styles = StyleSheet.create({
   facts: { flex: 1, justifyContent: 'space-between', gap: 4 },
   fact: { width: '100%' },
   line: { marginVertical: rV(10) },
-  buttons: { flexDirection: 'row', gap: rS(12) },
 });

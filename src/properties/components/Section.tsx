@@ -1,6 +1,6 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { AppText } from '@/components/text/AppText';
+import { CardHeading } from '@/components/text/headings';
 import { IconWithLabelAndTitleText } from '@/components/text/IconWithLabelAndTitleText';
 import { ShadowView } from '@/components/text/ShadowView';
 import { rV } from '@/core/theme/scale';
@@ -10,9 +10,7 @@ type SectionProps = PropsWithChildren<{ title: string; style?: StyleProp<ViewSty
 /** A card of a details screen. */
 export const Section = ({ title, style, children }: SectionProps) => (
   <ShadowView hasPaddingHorizontal hasPaddingVertical style={[styles.card, style]}>
-    <AppText role="heading" variation="mediumButton_black" style={styles.title}>
-      {title}
-    </AppText>
+    <CardHeading title={title} />
     {children}
   </ShadowView>
 );
@@ -43,7 +41,6 @@ export const Facts = ({ facts }: { facts: Fact[] }) => (
 
 const styles = StyleSheet.create({
   card: { marginBottom: rV(20) },
-  title: { marginBottom: rV(12) },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   label: { textTransform: 'none' },
 });

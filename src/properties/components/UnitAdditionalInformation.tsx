@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type PropsWithChildren, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { RemoveAnyTypeModal } from '@/components/alerts/RemoveAnyTypeModal';
 import { MainButton } from '@/components/buttons/MainButton';
 import { NavButtonWithArrow } from '@/components/buttons/NavButtonWithArrow';
@@ -9,12 +9,13 @@ import { NoDataContent } from '@/components/lists/NoDataContent';
 import { PDFView } from '@/components/media/PDFView';
 import { ContactDetails } from '@/components/people/ContactDetails';
 import { AppText } from '@/components/text/AppText';
+import { CardHeading } from '@/components/text/headings';
 import { RowDataCard } from '@/components/text/RowDataCard';
 import { StatusBadge } from '@/components/text/StatusBadge';
 import { AbilityActions, AbilitySubjects, Can, UserRoles } from '@/core/permissions';
 import { useAppSelector } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
-import { rS, rV } from '@/core/theme/scale';
+import { rV } from '@/core/theme/scale';
 import { getArrow } from '@/icons/marketplace';
 import {
   companyTenantData,
@@ -75,15 +76,6 @@ export function AdditionalInfoTabContent({ unit }: { unit: UnitDetailsModel }) {
   );
 }
 
-const Heading = ({ title, children }: PropsWithChildren<{ title: string }>) => (
-  <View style={styles.heading}>
-    <AppText role="heading" variation="mediumButton_black" style={styles.title}>
-      {title}
-    </AppText>
-    {children}
-  </View>
-);
-
 const CanEdit = ({ children }: PropsWithChildren) => (
   <Can I={AbilityActions.UPDATE} a={AbilitySubjects.PROPERTY}>
     {children}
@@ -114,7 +106,7 @@ function Owner({ unit: { id: unitId, owner } }: { unit: UnitDetailsModel }) {
   }
   return (
     <>
-      <Heading title={t('UserDetailsForm.Owner Details')}>
+      <CardHeading title={t('UserDetailsForm.Owner Details')} style={styles.heading}>
         <CanEdit>
           <MainButton
             variation="textNoFill"
@@ -123,7 +115,7 @@ function Owner({ unit: { id: unitId, owner } }: { unit: UnitDetailsModel }) {
             styleButton={styles.headingAction}
           />
         </CanEdit>
-      </Heading>
+      </CardHeading>
       <RowDataCard
         preRowsComponent={
           <ContactDetails item={owner} subtitle={owner.national_phone_number || owner.phone_number} />
@@ -151,7 +143,7 @@ function Tenant({ tenant, lease, hasLeaseLink }: TenantProps) {
   const isFirm = isCompany(tenant);
   return (
     <>
-      <Heading title={t('common.tenantDetails')}>
+      <CardHeading title={t('common.tenantDetails')} style={styles.heading}>
         {hasLeaseLink && (
           <MainButton
             variation="textNoFill"
@@ -162,7 +154,7 @@ function Tenant({ tenant, lease, hasLeaseLink }: TenantProps) {
             styleTitle={styles.link}
           />
         )}
-      </Heading>
+      </CardHeading>
       <Can I={AbilityActions.VIEW} a={AbilitySubjects.LEASES_SUBJECT}>
         <RowDataCard
           preRowsComponent={
@@ -197,9 +189,9 @@ function Lease({ lease }: { lease: UnitLease }) {
   const { pdf_url } = lease;
   return (
     <>
-      <Heading title={t('leasing.leaseDetails')}>
+      <CardHeading title={t('leasing.leaseDetails')} style={styles.heading}>
         <StatusBadge status={lease.status} renderStatusColors={renderLeaseStatusColors} />
-      </Heading>
+      </CardHeading>
       <RowDataCard data={leaseDetailsData(lease, t)} />
       {isWebAddress(pdf_url) && (
         <>
@@ -216,15 +208,7 @@ function Lease({ lease }: { lease: UnitLease }) {
 }
 
 const styles = StyleSheet.create({
-  heading: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: rS(12),
-    minHeight: 44,
-    marginBottom: rV(8),
-  },
-  title: { flexShrink: 1 },
+  heading: { minHeight: 44, marginBottom: rV(8) },
   headingAction: { paddingHorizontal: 0, backgroundColor: undefined },
   link: { color: KivoColors.kivo_primary_main },
   action: { marginTop: rV(12) },

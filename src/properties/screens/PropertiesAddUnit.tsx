@@ -4,13 +4,12 @@ import { type FieldErrors, useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
-import { FormHeading, FormPage } from '@/components/forms/FormPage';
+import { FormPage, StepHeading } from '@/components/forms/FormPage';
 import { tellInvalid } from '@/components/forms/tellInvalid';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { Loaded } from '@/components/lists/Loaded';
 import { AppText } from '@/components/text/AppText';
-import { ProgressCircle } from '@/components/text/ProgressCircle';
 import type { ScreenProps } from '@/core/navigation';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rS, rV } from '@/core/theme/scale';
@@ -112,12 +111,13 @@ export default function PropertiesAddUnit({
             ({ title, subtitle, Fields }, index) =>
               index < reached && (
                 <View key={title} style={index + 1 === step ? styles.shown : styles.hidden}>
-                  <View style={styles.top}>
-                    <View style={styles.titles}>
-                      <FormHeading title={t(title)} text={t(subtitle)} />
-                    </View>
-                    <ProgressCircle step={index + 1} steps={steps.length} />
-                  </View>
+                  <StepHeading
+                    title={t(title)}
+                    text={t(subtitle)}
+                    step={index + 1}
+                    steps={steps.length}
+                    style={styles.top}
+                  />
                   <FormPage
                     form={form}
                     change={save}
@@ -159,14 +159,7 @@ function perSqmWarning({ specifications, marketplace: { rent, sale } }: UnitForm
 const styles = StyleSheet.create({
   shown: { flex: 1 },
   hidden: { display: 'none' },
-  top: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: rS(12),
-    paddingHorizontal: gutter,
-    paddingTop: rV(8),
-  },
-  titles: { flex: 1 },
+  top: { paddingHorizontal: gutter, paddingTop: rV(8) },
   warning: {
     padding: rS(12),
     marginHorizontal: gutter,

@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { Plus } from '@/components/buttons/Plus';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { NoDataContent } from '@/components/lists/NoDataContent';
 import { ScrollableView } from '@/components/text/ScrollableView';
+import { pageContent } from '@/components/text/SharedStyles';
 import type { ScreenProps } from '@/core/navigation';
-import { gutter, rV } from '@/core/theme/scale';
 import { AddAdditionalCard } from '../components/AddAdditionalCard';
 import { GoBack } from '../components/GoBack';
 import { type UnitEntry, unitEntries } from '../data/unitEntries';
@@ -34,7 +34,7 @@ function Entries({ type, form }: NonNullable<PropertyRoutes['PropertiesAddUnitAd
     <SafeView>
       <Header name={`${t('add')} ${t(title)}`} navigation={navigation} />
       <ScrollableView customBottomPadding={100}>
-        <View style={styles.cards}>
+        <View style={pageContent}>
           {entries.map((entry, index) => (
             <AddAdditionalCard
               // biome-ignore lint/suspicious/noArrayIndexKey: new entries have no id, and a card keeps no state
@@ -59,7 +59,3 @@ function Entries({ type, form }: NonNullable<PropertyRoutes['PropertiesAddUnitAd
     </SafeView>
   );
 }
-
-const styles = StyleSheet.create({
-  cards: { gap: rV(16), paddingHorizontal: gutter, paddingVertical: rV(16) },
-});

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
 import { useKeyboardListeners } from '@/components/inputs/keyboard';
-import { Accordion } from '@/components/lists/Accordion';
+import { Accordion, accordionPanel } from '@/components/lists/Accordion';
 import { type CancelReason, OTHER_REASON_ID } from '@/components/sheets/CancelRequestModel';
 import { PopUp } from '@/components/sheets/PopUp';
 import { AppText } from '@/components/text/AppText';
@@ -142,7 +142,7 @@ const MainAccordion = ({ data, placeholder, value, onPick }: MainAccordionProps)
     styleButton={styles.bar}
     titleStyle={[textStyles.mediumText, !value && styles.placeholder]}
     content={(_isOpen, setIsOpen) => (
-      <View style={styles.options}>
+      <View style={accordionPanel}>
         {data.map(reason => (
           <Pressable
             key={reason.id}
@@ -168,12 +168,5 @@ const styles = StyleSheet.create({
   picker: { marginBottom: 0 },
   bar: { minHeight: 48 },
   placeholder: { color: KivoColors.kivo_grey_700 },
-  options: {
-    borderWidth: 1,
-    borderTopWidth: 0,
-    borderBottomStartRadius: rS(8),
-    borderBottomEndRadius: rS(8),
-    borderColor: KivoColors.kivo_grey_200,
-  },
   option: { justifyContent: 'center', minHeight: 44, paddingHorizontal },
 });

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { evenly } from '@/components/buttons/BottomBar';
+import { ButtonRow } from '@/components/buttons/ButtonRow';
 import { MainButton } from '@/components/buttons/MainButton';
 import { AppText } from '@/components/text/AppText';
 import { getRequestStatusColors, REQUEST_STATUS } from '@/components/text/requestStatus';
@@ -65,7 +66,7 @@ export function QuotationCard({ request }: { request: ServiceRequestRecord }) {
         </View>
       )}
       {!!invoice && (
-        <View style={[styles.row, styles.ruled]}>
+        <ButtonRow style={styles.ruled}>
           <MainButton
             variation="textBordered"
             title={t('LocationMapComponent.share')}
@@ -79,7 +80,7 @@ export function QuotationCard({ request }: { request: ServiceRequestRecord }) {
             onPress={() => openLink(invoice)}
             styleButton={evenly}
           />
-        </View>
+        </ButtonRow>
       )}
     </Card>
   );

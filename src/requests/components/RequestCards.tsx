@@ -5,6 +5,7 @@ import { AttachmentCard } from '@/components/media/AttachmentCard';
 import type { FileRecord } from '@/components/media/fileRequests';
 import { RequestMemberCard } from '@/components/people/RequestMemberCard';
 import { AppText } from '@/components/text/AppText';
+import { Titled } from '@/components/text/headings';
 import { RowText } from '@/components/text/RowText';
 import { SectionText, type SectionValue } from '@/components/text/SectionText';
 import { ShadowView } from '@/components/text/ShadowView';
@@ -26,12 +27,7 @@ export function FactsCard({ title, rows }: { title?: string; rows: ([Fact, Fact?
   const { t } = useTranslation();
   const textOf = (value: Fact[1]) => (typeof value !== 'object' && value) || t('na');
   return (
-    <View style={styles.section}>
-      {!!title && (
-        <AppText role="heading" variation="label">
-          {title}
-        </AppText>
-      )}
+    <Titled title={title}>
       <Card>
         {rows
           .filter(row => row !== false)
@@ -47,7 +43,7 @@ export function FactsCard({ title, rows }: { title?: string; rows: ([Fact, Fact?
             />
           ))}
       </Card>
-    </View>
+    </Titled>
   );
 }
 
@@ -131,16 +127,13 @@ export function CarCleaningCard({ request: { data } }: OfRequest) {
 
 /** What somebody has written about the request, under its title. */
 export const Remark = ({ title, text, lines }: { title: string; text?: string | null; lines?: number }) => (
-  <View style={styles.section}>
-    <AppText role="heading" variation="label">
-      {title}
-    </AppText>
+  <Titled title={title}>
     {!!text && (
       <AppText variation="mediumText" numberOfLines={lines}>
         {text}
       </AppText>
     )}
-  </View>
+  </Titled>
 );
 
 export function Description({ request: { description } }: OfRequest) {
@@ -195,7 +188,6 @@ export const Member = (person: Parameters<typeof RequestMemberCard>[0]) => (
 );
 
 const styles = StyleSheet.create({
-  section: { gap: 6 },
   card: { gap: 12 },
   facts: { gap: rS(8) },
   flush: { marginTop: 0 },

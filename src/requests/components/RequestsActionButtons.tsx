@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { BottomBar, evenly } from '@/components/buttons/BottomBar';
+import { ButtonRow } from '@/components/buttons/ButtonRow';
 import { MainButton } from '@/components/buttons/MainButton';
 import { AlertHelper } from '@/core/alerts';
 import { useAbility } from '@/core/permissions';
 import { useAppSelector } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
-import { rS } from '@/core/theme/scale';
 import { handleRequestActions, type RequestPopUps } from '../data/actions';
 import { actionsOf, type RequestAction } from '../data/actionTables';
 import type { ServiceCategoryRecord } from '../data/categories';
@@ -72,13 +72,15 @@ export function RequestsActionButtons({
       )}
     </>
   );
-  return isAtFoot ? <BottomBar isRow>{buttons}</BottomBar> : <View style={styles.row}>{buttons}</View>;
+  return isAtFoot ? (
+    <BottomBar isRow>{buttons}</BottomBar>
+  ) : (
+    <ButtonRow style={styles.ruled}>{buttons}</ButtonRow>
+  );
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    gap: rS(12),
+  ruled: {
     paddingTop: 12,
     borderTopWidth: 1,
     borderColor: KivoColors.kivo_grey_100,

@@ -1,12 +1,9 @@
 import type { ParseKeys } from 'i18next';
 import type { Control } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
 import { FilesField } from '@/components/forms/FilesField';
-import { FormHeading } from '@/components/forms/FormPage';
+import { StepHeading } from '@/components/forms/FormPage';
 import type { HeldFile } from '@/components/media/heldFiles';
-import { ProgressCircle } from '@/components/text/ProgressCircle';
-import { rS } from '@/core/theme/scale';
 import type { ServiceCategoryRecord } from '../data/categories';
 import { getRequestSteps, type WorkStep } from '../data/steps';
 
@@ -21,18 +18,18 @@ const headings: Record<WorkStep, [title: ParseKeys, text: ParseKeys]> = {
 };
 
 /** What a step asks for, and how far along the whole work it stands. */
-export function StepHeading({ step, category }: { step: WorkStep; category?: ServiceCategoryRecord }) {
+export function WorkHeading({ step, category }: { step: WorkStep; category?: ServiceCategoryRecord }) {
   const { t } = useTranslation();
   const steps = getRequestSteps(category);
   const [title, text] = headings[step];
   const limit = step.endsWith('Photos') ? `. ${t('maxImageNumber')}: ${maxFiles}` : '';
   return (
-    <View style={styles.row}>
-      <View style={styles.texts}>
-        <FormHeading title={t(title)} text={t(text) + limit} />
-      </View>
-      <ProgressCircle step={steps.indexOf(step) + 1} steps={steps.length} />
-    </View>
+    <StepHeading
+      title={t(title)}
+      text={t(text) + limit}
+      step={steps.indexOf(step) + 1}
+      steps={steps.length}
+    />
   );
 }
 
@@ -42,8 +39,3 @@ export function WorkPhotos({ control }: { control: Control<WorkValues> }) {
   const { t } = useTranslation();
   return <FilesField control={control} name="photos" maxFiles={maxFiles} subtitle={t('pleaseAddPhoto')} />;
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: rS(16) },
-  texts: { flex: 1 },
-});

@@ -12,7 +12,7 @@ import type { ScreenProps } from '@/core/navigation';
 import { rF } from '@/core/theme/scale';
 import { Card } from '../components/RequestCards';
 import { RequestPage } from '../components/RequestPage';
-import { StepHeading, WorkPhotos, type WorkValues } from '../components/WorkSteps';
+import { WorkHeading, WorkPhotos, type WorkValues } from '../components/WorkSteps';
 import { amountDueOf } from '../data/requests';
 import { useUpdateRequestStatus } from '../data/statusChange';
 import { getRequestSteps } from '../data/steps';
@@ -55,7 +55,7 @@ export default function RequestsCompleteRequest({
           saveTitle={t(isLast && index > 0 ? 'common.complete' : 'common.next')}
           disabled={step === 'afterPhotos' && after_completing.length === 0}
         >
-          <StepHeading step={step} category={serviceSettings} />
+          <WorkHeading step={step} category={serviceSettings} />
           {step === 'afterPhotos' && <WorkPhotos control={form.control} />}
           {step === 'amount' && (
             <Card>

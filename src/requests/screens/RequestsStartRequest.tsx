@@ -7,7 +7,7 @@ import { AlertHelper } from '@/core/alerts';
 import type { ScreenProps } from '@/core/navigation';
 import { RequestPage } from '../components/RequestPage';
 import { QuotationTotal, RequestQuotation } from '../components/RequestQuotation';
-import { StepHeading, WorkPhotos, type WorkValues } from '../components/WorkSteps';
+import { WorkHeading, WorkPhotos, type WorkValues } from '../components/WorkSteps';
 import type { ServiceCategoryRecord } from '../data/categories';
 import { quotationBody, quotationSchema } from '../data/quotation';
 import type { ServiceRequestRecord } from '../data/requests';
@@ -53,7 +53,7 @@ function PhotosStep({ request, category, onDone }: StepProps) {
       saveTitle={t('startRequest.title')}
       disabled={before_starting.length === 0}
     >
-      <StepHeading step="beforePhotos" category={category} />
+      <WorkHeading step="beforePhotos" category={category} />
       <WorkPhotos control={form.control} />
     </FormPage>
   );
@@ -81,7 +81,7 @@ function QuotationStep({ request: { id, type }, category, onDone }: StepProps) {
       saveTitle={t('startRequest.raiseQuotation')}
       secondButton={<QuotationTotal control={form.control} type={type} />}
     >
-      <StepHeading step="quotation" category={category} />
+      <WorkHeading step="quotation" category={category} />
       <RequestQuotation control={form.control} type={type} />
     </FormPage>
   );

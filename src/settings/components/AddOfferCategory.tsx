@@ -1,6 +1,8 @@
 import { useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { evenly } from '@/components/buttons/BottomBar';
+import { ButtonRow } from '@/components/buttons/ButtonRow';
 import { MainButton } from '@/components/buttons/MainButton';
 import { useSave } from '@/components/forms/useSave';
 import { IconTextInputController } from '@/components/inputs/IconTextInputController';
@@ -75,22 +77,22 @@ export function AddOfferCategory({ isOpen, onClose, val, onDelete }: AddOfferCat
           textInputStyle={styles[direction]}
         />
       ))}
-      <View style={styles.buttons}>
+      <ButtonRow>
         {val && (
           <MainButton
             variation="textNoFill"
             title={t('common.delete')}
             onPress={onDelete}
-            styleButton={styles.button}
+            styleButton={evenly}
           />
         )}
         <MainButton
           variation={val ? 'textFill' : 'textSolid'}
           title={t('common.save')}
           onPress={save}
-          styleButton={styles.button}
+          styleButton={evenly}
         />
-      </View>
+      </ButtonRow>
     </FormSheet>
   );
 }

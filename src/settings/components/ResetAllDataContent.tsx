@@ -3,12 +3,11 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Dialog } from '@/components/alerts/Dialog';
-import { QuestionCard } from '@/components/alerts/Question';
+import { ConfirmationCard } from '@/components/alerts/Question';
 import { MainButton } from '@/components/buttons/MainButton';
 import { AlertHelper } from '@/core/alerts';
 import { KivoColors } from '@/core/theme/palette';
 import { restart } from '@/device/restart';
-import { XIconInCircle } from '@/icons/general';
 import { useResetAccount } from '../data/reset';
 
 /** The button that empties the company, with the question that comes first. */
@@ -46,18 +45,14 @@ export function ResetAllDataContent({ approved }: { approved: boolean }) {
         onRequestClose={decline}
         onTouchOutside={decline}
       >
-        <QuestionCard
-          picture={<XIconInCircle />}
+        <ConfirmationCard
           title={t('deleteAllData')}
           text={t('areYouSureToDeleteAccount')}
-          textStyle={styles.quiet}
-          answer={{
-            variation: 'textSolid',
-            onPress: confirm,
-            loading: reset.isPending,
-            styleButton: styles.yes,
-          }}
-          cancel={{ title: t('common.no'), onPress: decline, styleTitle: styles.quiet }}
+          refusal={t('common.no')}
+          ink={KivoColors.kivo_text_secondary}
+          isLoading={reset.isPending}
+          onConfirm={confirm}
+          onCancel={decline}
         />
       </Dialog>
     </>
@@ -66,6 +61,4 @@ export function ResetAllDataContent({ approved }: { approved: boolean }) {
 
 const styles = StyleSheet.create({
   button: { marginTop: 8 },
-  quiet: { color: KivoColors.kivo_text_secondary },
-  yes: { backgroundColor: KivoColors.kivo_system_error_main },
 });

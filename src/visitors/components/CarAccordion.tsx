@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { IconTextInput } from '@/components/inputs/IconTextInput';
-import { Accordion } from '@/components/lists/Accordion';
+import { Accordion, accordionPanel } from '@/components/lists/Accordion';
 import { Loader } from '@/components/lists/Loader';
 import { AppText } from '@/components/text/AppText';
 import { KivoColors } from '@/core/theme/palette';
@@ -84,11 +84,7 @@ const styles = StyleSheet.create({
   prompt: { color: KivoColors.kivo_grey_600 },
   panel: {
     paddingBottom: 8,
-    borderWidth: 1,
-    borderTopWidth: 0,
-    borderColor: KivoColors.kivo_grey_200,
-    borderBottomStartRadius: rS(8),
-    borderBottomEndRadius: rS(8),
+    ...accordionPanel,
   },
   search: { marginHorizontal: rS(12), marginBottom: 4 },
   // Half an option shows that more follow.

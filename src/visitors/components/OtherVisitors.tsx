@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { FormProvider, useController, useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { AddMoreButton } from '@/components/buttons/AddMoreButton';
 import { IconButton } from '@/components/buttons/IconButton';
 import { MainButton } from '@/components/buttons/MainButton';
 import { useSave } from '@/components/forms/useSave';
@@ -10,9 +11,8 @@ import { fullNameOf } from '@/components/people/contacts';
 import { FormSheet } from '@/components/sheets/FormSheet';
 import { AppText } from '@/components/text/AppText';
 import { ShadowView } from '@/components/text/ShadowView';
-import { KivoColors } from '@/core/theme/palette';
 import { rS } from '@/core/theme/scale';
-import { PenIcon, PlusIcon } from '@/icons/general';
+import { PenIcon } from '@/icons/general';
 import {
   emptyVisitor,
   type OtherVisitorEntry,
@@ -59,10 +59,8 @@ export function OtherVisitors({ nationalIDOptional }: { nationalIDOptional: bool
       {entries.map(entry => (
         <OtherVisitorCard key={entry.id} item={entry} onEdit={edit} />
       ))}
-      <MainButton
-        variation="textFill"
+      <AddMoreButton
         title={t('addMoreVisitors')}
-        buttonIcon={<PlusIcon fill={KivoColors.kivo_primary_main} />}
         onPress={() => edit({ ...emptyVisitor, id: String(entries.length) })}
       />
       <FormSheet

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { evenly } from '@/components/buttons/BottomBar';
+import { ButtonRow } from '@/components/buttons/ButtonRow';
 import { MainButton } from '@/components/buttons/MainButton';
 import type { Status } from '@/components/text/StatusBadge';
 import { KivoColors } from '@/core/theme/palette';
-import { rS } from '@/core/theme/scale';
 import { VISITOR_ACTIONS, VISITOR_ACTIONS_STATUSES, type VisitorAction } from '../data/statuses';
 
 type VisitorActionButtonsProps = {
@@ -39,7 +40,7 @@ export function VisitorActionButtons({
   const buttonFor = (action: VisitorAction, onClick: typeof onLeftClick) => ({
     title: action.name,
     loading: isLoading && pressed === action,
-    styleButton: styles.button,
+    styleButton: evenly,
     onPress() {
       if (isLoading) return;
       setPressed(action);
@@ -48,7 +49,7 @@ export function VisitorActionButtons({
   });
 
   return (
-    <View style={[styles.bar, style]}>
+    <ButtonRow style={[styles.bar, style]}>
       {left && (
         <MainButton
           variation={isDetailsScreen && !right ? 'textBordered_red' : 'textNoFill'}
@@ -56,18 +57,15 @@ export function VisitorActionButtons({
         />
       )}
       {right && <MainButton variation="textFill" {...buttonFor(right, onRightClick)} />}
-    </View>
+    </ButtonRow>
   );
 }
 
 const styles = StyleSheet.create({
   bar: {
-    flexDirection: 'row',
-    gap: rS(12),
     paddingVertical: 12,
     borderTopWidth: 1,
     borderTopColor: KivoColors.kivo_grey_100,
     backgroundColor: KivoColors.white,
   },
-  button: { flex: 1, paddingHorizontal: rS(8) },
 });

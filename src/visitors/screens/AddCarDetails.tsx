@@ -10,12 +10,12 @@ import { SafeView } from '@/components/frame/SafeView';
 import { MainHeader } from '@/components/frame/SettingsHeader';
 import { IconTextInputController } from '@/components/inputs/IconTextInputController';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
-import { AppText } from '@/components/text/AppText';
 import { ErrorText } from '@/components/text/ErrorText';
+import { Labelled } from '@/components/text/headings';
 import { AlertHelper } from '@/core/alerts';
 import type { ScreenProps } from '@/core/navigation';
 import { AbilitySubjects, useAbility } from '@/core/permissions';
-import { rS, rV } from '@/core/theme/scale';
+import { rS } from '@/core/theme/scale';
 import { TrashIcon } from '@/icons/general';
 import { CarAccordion } from '../components/CarAccordion';
 import {
@@ -78,8 +78,7 @@ export default function AddCarDetails({
         {features.isLoadingError && <LoadFailedLine onRetry={features.refetch} />}
         <Feature kind="carMake" form={form} features={features} />
         <Feature kind="carColor" form={form} features={features} />
-        <View style={styles.part}>
-          <AppText variation="smallText">{t('registrationPlate')}</AppText>
+        <Labelled label={t('registrationPlate')}>
           <View style={styles.plate}>
             <IconTextInputController
               control={form.control}
@@ -100,7 +99,7 @@ export default function AddCarDetails({
               mainContainerStyle={styles.letters}
             />
           </View>
-        </View>
+        </Labelled>
       </FormPage>
       <RemoveAnyTypeModal
         visible={isAsking}
@@ -131,8 +130,7 @@ function Feature({ kind, form: { control }, features }: FeatureProps) {
   const { field, fieldState } = useController({ control, name: `${kind}Value` });
   const shown = useController({ control, name: `${kind}Title` }).field;
   return (
-    <View style={styles.part}>
-      <AppText variation="smallText">{t(title)}</AppText>
+    <Labelled label={t(title)}>
       <CarAccordion
         data={features.data?.[list]}
         isLoading={features.isLoading}
@@ -145,12 +143,11 @@ function Feature({ kind, form: { control }, features }: FeatureProps) {
         }}
       />
       <ErrorText error={fieldState.error} />
-    </View>
+    </Labelled>
   );
 }
 
 const styles = StyleSheet.create({
-  part: { gap: rV(8) },
   plate: { flexDirection: 'row', gap: rS(8) },
   digits: { flex: 60 },
   letters: { flex: 38 },

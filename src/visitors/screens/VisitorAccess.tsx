@@ -2,13 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { MainButton } from '@/components/buttons/MainButton';
+import { AddMoreButton } from '@/components/buttons/AddMoreButton';
 import { SafeView } from '@/components/frame/SafeView';
 import { MainHeader } from '@/components/frame/SettingsHeader';
 import { AppDropDown } from '@/components/pickers/AppDropDown';
-import { KivoColors } from '@/core/theme/palette';
 import { gutter } from '@/core/theme/scale';
-import { PlusIcon } from '@/icons/general';
 import { VisitorRequests } from '../components/VisitorRequests';
 import { useGetMyUnits } from '../data/myUnits';
 import { useVisitorsListData } from '../data/visitorRequests';
@@ -41,13 +39,7 @@ function RequestsOf({ unitID }: { unitID: number }) {
     <>
       <VisitorRequests list={{ ...list, loadMore: undefined }} onAdd={add} />
       {!list.isLoading && (
-        <MainButton
-          variation="textFill"
-          title={t('addMoreVisitors')}
-          buttonIcon={<PlusIcon fill={KivoColors.kivo_primary_main} />}
-          onPress={add}
-          styleButton={styles.add}
-        />
+        <AddMoreButton title={t('addMoreVisitors')} onPress={add} styleButton={styles.add} />
       )}
     </>
   );

@@ -12,8 +12,8 @@ import { SafeView } from '@/components/frame/SafeView';
 import { MainHeader } from '@/components/frame/SettingsHeader';
 import { RequestsTermsBoxWithWebView } from '@/components/inputs/RequestsTermsBoxWithWebView';
 import { DateInput } from '@/components/pickers/DateInput';
-import { AppText } from '@/components/text/AppText';
 import { ErrorText } from '@/components/text/ErrorText';
+import { Labelled } from '@/components/text/headings';
 import { formatWallClock } from '@/core/dates';
 import type { ScreenProps } from '@/core/navigation';
 import { KivoColors } from '@/core/theme/palette';
@@ -134,8 +134,7 @@ function VisitorsCar() {
       state: { source: 'VISITOR_ACCESS', isEdit: car !== undefined, selectedCarData: car },
     });
   return (
-    <View style={styles.part}>
-      <AppText variation="smallText">{t('requestDetails.carDetails')}</AppText>
+    <Labelled label={t('requestDetails.carDetails')}>
       {car ? (
         <ParkingListItem
           name={car.carTypeName}
@@ -147,7 +146,7 @@ function VisitorsCar() {
         <ButtonWithArrow title={t('addCarDetails')} onPress={choose} />
       )}
       <ErrorText error={fieldState.error} />
-    </View>
+    </Labelled>
   );
 }
 

@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useState } from 'react';
+import { type ComponentProps, type PropsWithChildren, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Header } from '@/components/frame/Header';
@@ -9,6 +9,7 @@ import { AttachmentCard } from '@/components/media/AttachmentCard';
 import { fullNameOf } from '@/components/people/contacts';
 import { OwnerContactsCard } from '@/components/people/OwnerContactsCard';
 import { AppText } from '@/components/text/AppText';
+import { Titled } from '@/components/text/headings';
 import { RowText } from '@/components/text/RowText';
 import { ScrollableView } from '@/components/text/ScrollableView';
 import { ShadowView } from '@/components/text/ShadowView';
@@ -43,11 +44,7 @@ export default function VisitorDetails({ route, navigation }: ScreenProps<'Visit
       <Loaded query={details}>
         {request => (
           <>
-            {details.isRefetchError && (
-              <View style={styles.inset}>
-                <LoadFailedLine onRetry={details.refetch} />
-              </View>
-            )}
+            {details.isRefetchError && <LoadFailedLine hasPadding onRetry={details.refetch} />}
             <Content request={request} />
             {hasActions && (
               <VisitorActions
@@ -129,20 +126,9 @@ function Content({ request }: { request: VisitorRequestRecord }) {
   );
 }
 
-type Titled = PropsWithChildren<{ title?: string }>;
+const Group = (props: PropsWithChildren<{ title?: string }>) => <Titled {...props} gap={rV(12)} />;
 
-const Group = ({ title, children }: Titled) => (
-  <View>
-    {!!title && (
-      <AppText role="heading" variation="label" style={styles.title}>
-        {title}
-      </AppText>
-    )}
-    {children}
-  </View>
-);
-
-const Card = (props: Titled) => (
+const Card = (props: ComponentProps<typeof Group>) => (
   <ShadowView hasPaddingHorizontal hasPaddingVertical>
     <Group {...props} />
   </ShadowView>
@@ -173,7 +159,6 @@ const Actor = ({ title, person }: { title: string; person: VisitorRequestRecord[
 
 const styles = StyleSheet.create({
   content: { gap: rV(20), paddingHorizontal: gutter, paddingTop: rV(12), paddingBottom: rV(32) },
-  title: { marginBottom: rV(12) },
   others: { gap: rV(12) },
   photo: { marginTop: 0 },
   inset: { paddingHorizontal: gutter },

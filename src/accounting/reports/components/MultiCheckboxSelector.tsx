@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Accordion } from '@/components/lists/Accordion';
 import { Loader } from '@/components/lists/Loader';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
+import { Labelled } from '@/components/text/headings';
 import { getNames } from '@/core/format';
 import type { ListState } from '@/core/lists';
 import { KivoColors } from '@/core/theme/palette';
@@ -10,7 +11,7 @@ import { rS, rV } from '@/core/theme/scale';
 import { textStyles } from '@/core/theme/textStyles';
 import type { Named } from '@/properties/data/propertiesList';
 import { idsOf, toggled } from '../data/filters';
-import { Choice, Labelled } from './fields';
+import { Choice } from './fields';
 
 type MultiCheckboxSelectorProps = {
   label: string;

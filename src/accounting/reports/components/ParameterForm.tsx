@@ -1,4 +1,5 @@
 // Forms for reports that the platform doesn't make yet: they send nothing, and speak English in both languages.
+
 import { useNavigation } from '@react-navigation/native';
 import { type PropsWithChildren, useState } from 'react';
 import { FormProvider, useForm, useFormContext } from 'react-hook-form';
@@ -10,7 +11,7 @@ import { DateField } from '@/components/forms/DateField';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { ChoiceMark } from '@/components/inputs/ChoiceMark';
-import { Accordion } from '@/components/lists/Accordion';
+import { Accordion, accordionPanel } from '@/components/lists/Accordion';
 import { AppText } from '@/components/text/AppText';
 import { Line } from '@/components/text/Line';
 import { KivoColors } from '@/core/theme/palette';
@@ -162,10 +163,6 @@ const styles = StyleSheet.create({
   expenses: {
     gap: 12,
     padding: rS(16),
-    borderWidth: 1,
-    borderTopWidth: 0,
-    borderColor: KivoColors.kivo_grey_200,
-    borderBottomStartRadius: rS(8),
-    borderBottomEndRadius: rS(8),
+    ...accordionPanel,
   },
 });

@@ -1,4 +1,5 @@
 // What the report forms are made of.
+
 import type { PropsWithChildren, ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
@@ -6,6 +7,7 @@ import { RowButton } from '@/components/buttons/RowButton';
 import { Switch } from '@/components/buttons/Switch';
 import { CheckBox } from '@/components/inputs/CheckBox';
 import { AppText } from '@/components/text/AppText';
+import { Labelled } from '@/components/text/headings';
 import { ScrollableView } from '@/components/text/ScrollableView';
 import { getNames } from '@/core/format';
 import { gutter, rF } from '@/core/theme/scale';
@@ -23,13 +25,6 @@ export const TitleWithSubText = ({ title, subTitle }: { title: string; subTitle:
       {title}
     </AppText>
     <AppText variation="smallText">{subTitle}</AppText>
-  </View>
-);
-
-export const Labelled = ({ label, children }: PropsWithChildren<{ label: string }>) => (
-  <View style={styles.labelled}>
-    <AppText variation="smallText">{label}</AppText>
-    {children}
   </View>
 );
 
@@ -91,7 +86,6 @@ const styles = StyleSheet.create({
   filters: { gap: 12, paddingHorizontal: gutter, paddingBottom: 24 },
   heading: { gap: 4, marginTop: 12 },
   title: { fontSize: rF(16) },
-  labelled: { gap: 6 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 36 },
   wide: { flex: 1 },
   choice: { marginBottom: 0 },

@@ -1,12 +1,8 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
-import { CustomNewFooter } from '@/components/buttons/CustomNewFooter';
-import { type SaveOptions, useSave } from '@/components/forms/useSave';
+import { FormPage } from '@/components/forms/FormPage';
+import type { SaveOptions } from '@/components/forms/useSave';
 import { IconTextInputController } from '@/components/inputs/IconTextInputController';
-import { KivoColors } from '@/core/theme/palette';
-import { gutter, rV } from '@/core/theme/scale';
-import { KeyboardScrollView } from '@/device/KeyboardScrollView';
 import type { EntryValues } from '../data/entryForm';
 
 const fields = [
@@ -47,23 +43,11 @@ type EntryFormProps = SaveOptions<EntryValues, EntryValues> & {
 };
 
 /** The fields of an entry, new or stored, over Cancel and Save. */
-export function EntryForm({ logo, hasHints = false, onCancel, children, ...options }: EntryFormProps) {
+export function EntryForm({ logo, hasHints = false, children, ...options }: EntryFormProps) {
   const { t } = useTranslation();
-  const { save, isSaving } = useSave(options);
+
   return (
-    <KeyboardScrollView
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.content}
-      foot={
-        <CustomNewFooter
-          onSavePress={save}
-          onCancelPress={onCancel}
-          loading={isSaving}
-          loadingColor={KivoColors.white}
-          style={styles.footer}
-        />
-      }
-    >
+    <FormPage {...options}>
       {logo}
       {fields.map(({ name, title, hint, input }) => (
         <IconTextInputController
@@ -76,11 +60,6 @@ export function EntryForm({ logo, hasHints = false, onCancel, children, ...optio
         />
       ))}
       {children}
-    </KeyboardScrollView>
+    </FormPage>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { gap: rV(16), padding: gutter },
-  footer: { position: 'relative' },
-});

@@ -2,9 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { CustomAlert } from '@/components/alerts/CustomAlert';
 import { UpdateAppContent } from '@/components/alerts/UpdateAppContent';
+import { evenly } from '@/components/buttons/BottomBar';
+import { ButtonRow } from '@/components/buttons/ButtonRow';
 import { MainButton } from '@/components/buttons/MainButton';
 import { Plus } from '@/components/buttons/Plus';
 import { Header } from '@/components/frame/Header';
@@ -15,7 +17,7 @@ import { ContactDetails } from '@/components/people/ContactDetails';
 import type { ListState } from '@/core/lists';
 import { ScreenNames, type ScreenProps } from '@/core/navigation';
 import { KivoColors } from '@/core/theme/palette';
-import { rS, rV } from '@/core/theme/scale';
+import { rV } from '@/core/theme/scale';
 import { XIconInCircle } from '@/icons/general';
 import { FactsCard } from '../../components/FactsCard';
 import { companyRelationData, type RelatedCompanyEntry, useRelatedCompanies } from '../data/relatedCompanies';
@@ -58,20 +60,20 @@ function InForm({ parentForm }: { parentForm: TenantForm }) {
       <Cards
         list={{ data: entries }}
         footer={(entry, index) => (
-          <View style={styles.footer}>
+          <ButtonRow style={styles.footer}>
             <MainButton
               variation="textNoFill"
               title={t('common.delete')}
               onPress={() => setDoomed(index)}
-              styleButton={styles.button}
+              styleButton={evenly}
             />
             <MainButton
               variation="textFill"
               title={t('common.edit')}
               onPress={() => edit({ ...entry, index })}
-              styleButton={styles.button}
+              styleButton={evenly}
             />
-          </View>
+          </ButtonRow>
         )}
       />
       {entries.length < MOST_COMPANIES && <Plus onPress={() => edit()} />}
@@ -129,13 +131,10 @@ function Cards({ list, footer }: CardsProps) {
 
 const styles = StyleSheet.create({
   footer: {
-    flexDirection: 'row',
-    gap: rS(12),
     marginTop: rV(16),
     paddingTop: rV(12),
     borderTopWidth: 1,
     borderColor: KivoColors.kivo_grey_100,
   },
-  button: { flex: 1 },
   cancel: { color: KivoColors.kivo_text_primary },
 });

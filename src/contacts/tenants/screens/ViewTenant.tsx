@@ -9,29 +9,19 @@ import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { Loaded } from '@/components/lists/Loaded';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
-import { DocumentItem } from '@/components/media/DocumentItem';
+import { DocumentGrid } from '@/components/media/DocumentItem';
 import type { FileRecord } from '@/components/media/fileRequests';
 import { ContactDetails } from '@/components/people/ContactDetails';
 import { ActiveType, isSet } from '@/components/people/contacts';
-import { AppText } from '@/components/text/AppText';
+import { CardHeading } from '@/components/text/headings';
 import { RowDataCard } from '@/components/text/RowDataCard';
 import { ScrollableView } from '@/components/text/ScrollableView';
-import { paddingHorizontal } from '@/components/text/SharedStyles';
 import { StatusBadge } from '@/components/text/StatusBadge';
 import { useRefetchOnFocus } from '@/core/lists';
 import { type Destination, goTo, ScreenNames, type ScreenProps } from '@/core/navigation';
 import { AbilityActions, AbilitySubjects, useAbility } from '@/core/permissions';
 import { KivoColors } from '@/core/theme/palette';
-import { gutter, rS, rV, WP } from '@/core/theme/scale';
-import {
-  Briefcase,
-  FamilyIcon,
-  FileIcon,
-  HammerIcon,
-  PaperNoteIcon,
-  PenIcon,
-  WalletIcon,
-} from '@/icons/general';
+import { Briefcase, FamilyIcon, HammerIcon, PaperNoteIcon, PenIcon, WalletIcon } from '@/icons/general';
 import { type Fact, FactsCard } from '../../components/FactsCard';
 import { ToggleUserStatusSheetModal } from '../components/ToggleUserStatusSheetModal';
 import {
@@ -89,7 +79,7 @@ function Company({ id }: { id: number }) {
               ['contacts.tenant.website', company.website || null],
             ]}
           />
-          <Heading title={t('contacts.tenant.primaryUser')} />
+          <CardHeading title={t('contacts.tenant.primaryUser')} />
           <FactsCard
             preRowsComponent={
               <ContactDetails item={{ ...user, phone_number: user.full_phone_number }} showCallButton />
@@ -159,14 +149,14 @@ function Profile<Tenant extends TenantDomain | TenantCompanyDomain>({
         <Loaded query={query}>
           {tenant => (
             <ScrollableView hasPaddingHorizontal customBottomPadding={8}>
-              <Heading title={title}>
+              <CardHeading title={title}>
                 {status === ActiveType.DE_ACTIVE && (
                   <StatusBadge
                     status={{ name: t('contacts.tenant.deactivated') }}
                     renderStatusColors={grey}
                   />
                 )}
-              </Heading>
+              </CardHeading>
               {query.isError && <LoadFailedLine onRetry={query.refetch} />}
               {children(tenant)}
             </ScrollableView>
@@ -185,28 +175,14 @@ function Profile<Tenant extends TenantDomain | TenantCompanyDomain>({
   );
 }
 
-const Heading = ({ title, children }: { title: string; children?: ReactNode }) => (
-  <View style={styles.heading}>
-    <AppText role="heading" variation="mediumButton_black">
-      {title}
-    </AppText>
-    {children}
-  </View>
-);
-
-const tileGap = rS(8);
-const tileWidth = Math.floor((WP(100) - 2 * (gutter + paddingHorizontal + tileGap)) / 3);
-
 function Documents({ files }: { files: FileRecord[] }) {
   const { t } = useTranslation();
   if (files.length === 0) return null;
-  const tiles = files.map(file => (
-    <DocumentItem key={file.id} item={file} icon={<FileIcon />} width={tileWidth} />
-  ));
+
   return (
     <>
-      <Heading title={t('contacts.tenant.documents')} />
-      <RowDataCard data={[]} preRowsComponent={<View style={styles.tiles}>{tiles}</View>} />
+      <CardHeading title={t('contacts.tenant.documents')} />
+      <RowDataCard data={[]} preRowsComponent={<DocumentGrid documents={files} />} />
     </>
   );
 }
@@ -245,11 +221,4 @@ const Dealings = ({ userID }: { userID: number }) => (
 const styles = StyleSheet.create({
   body: { flex: 1 },
   off: { opacity: 0.3 },
-  heading: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    marginBottom: rV(12),
-  },
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: tileGap },
 });

@@ -44,11 +44,7 @@ export function AnnouncementsSection({ data }: { data?: AnnouncementRecord[] | n
           <NoData style={styles.nothing} />
         </View>
       )}
-      {!data && stored.isLoadingError && (
-        <View style={styles.failure}>
-          <LoadFailedLine onRetry={stored.refetch} />
-        </View>
-      )}
+      {!data && stored.isLoadingError && <LoadFailedLine hasPadding onRetry={stored.refetch} />}
     </Loader>
   );
 }
@@ -105,7 +101,6 @@ const styles = StyleSheet.create({
   button: { paddingHorizontal: rS(12) },
   // As high as a card, so that little moves when the cards come.
   waiting: { minHeight: height, marginTop: rV(12), marginBottom: rV(20) },
-  failure: { paddingHorizontal: gutter },
   nothing: { height: '100%', marginTop: 0 },
   tile: {
     height,

@@ -8,6 +8,7 @@ import { Loaded } from '@/components/lists/Loaded';
 import { LocationMap } from '@/components/map/LocationMap';
 import { BannerSlider } from '@/components/media/BannerSlider';
 import { AppText } from '@/components/text/AppText';
+import { Titled } from '@/components/text/headings';
 import { ScrollableView } from '@/components/text/ScrollableView';
 import { isNotFound } from '@/core/errors';
 import { leftToRight } from '@/core/format';
@@ -60,17 +61,14 @@ function Details({ event, eventQuery }: { event: AnnouncementRecord; eventQuery:
           {event.title}
         </AppText>
         <AnnouncementInfo announcementData={event} />
-        <View style={styles.about}>
-          <AppText role="heading" variation="label">
-            {t('announcements.eventDetails.about')}
-          </AppText>
+        <Titled title={t('announcements.eventDetails.about')} gap={rV(8)}>
           <AppText variation="mediumText" style={styles.description}>
             {event.description}
           </AppText>
           <AppText variation="smallText">
             {`${t('announcements.eventDetails.created')} ${leftToRight(start)}`}
           </AppText>
-        </View>
+        </Titled>
         {isMapReady && <LocationMap position={event.maps} shouldRerender />}
         <OtherEvents />
         {ability.can('UPDATE', 'announcements') && ability.can('DELETE', 'announcements') && (
@@ -116,7 +114,6 @@ function DeletedNotice() {
 
 const styles = StyleSheet.create({
   body: { gap: rV(20), paddingHorizontal: gutter, paddingTop: rV(20) },
-  about: { gap: rV(8) },
   description: { lineHeight: rS(22) },
   promotion: {
     flexDirection: 'row',

@@ -8,11 +8,11 @@ import { SafeView } from '@/components/frame/SafeView';
 import { isSameChoice } from '@/components/inputs/ChoiceMark';
 import { CustomSearchBar } from '@/components/inputs/CustomSearchBar';
 import { EndlessList } from '@/components/lists/EndlessList';
+import { TotalLine } from '@/components/lists/TotalLine';
 import { Avatar } from '@/components/people/Avatar';
 import { PersonRow } from '@/components/people/PersonRow';
-import { AppText } from '@/components/text/AppText';
 import type { ScreenProps } from '@/core/navigation';
-import { gutter, rV } from '@/core/theme/scale';
+import { gutter } from '@/core/theme/scale';
 import { useRecipientsData } from '../data/audience';
 
 /** Picks those of a role who get an announcement. */
@@ -36,9 +36,9 @@ export default function SelectUsers({ route, navigation }: ScreenProps<'SelectUs
     <SafeView>
       <Header name={`${t('newAnnouncement.select')} ${title}`} navigation={navigation} />
       <CustomSearchBar value={text} handleOnChangeText={setText} style={styles.search} />
-      <AppText variation="label" style={styles.total}>
-        {`${t('newAnnouncement.formRequest.total')} ${title} : ${list.total ?? (list.isError ? t('na') : 0)}`}
-      </AppText>
+      <TotalLine
+        text={`${t('newAnnouncement.formRequest.total')} ${title} : ${list.total ?? (list.isError ? t('na') : 0)}`}
+      />
       <EndlessList
         list={list}
         renderItem={({ item: { id, name, phone_number } }) => (
@@ -58,5 +58,4 @@ export default function SelectUsers({ route, navigation }: ScreenProps<'SelectUs
 
 const styles = StyleSheet.create({
   search: { marginHorizontal: gutter },
-  total: { marginHorizontal: gutter, marginTop: rV(16) },
 });

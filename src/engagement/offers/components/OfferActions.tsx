@@ -2,12 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Question } from '@/components/alerts/Question';
+import { Dialog } from '@/components/alerts/Dialog';
+import { ConfirmationCard } from '@/components/alerts/Question';
 import { MainButton } from '@/components/buttons/MainButton';
 import { useAbility } from '@/core/permissions';
-import { KivoColors } from '@/core/theme/palette';
 import { rV } from '@/core/theme/scale';
-import { XIconInCircle } from '@/icons/general';
 import { type OfferId, type OfferRecord, useDeleteOffer } from '../data/offers';
 
 /** What staff can do with an offer. */
@@ -35,27 +34,19 @@ export function OfferActions({ id, offer }: { id: OfferId; offer: OfferRecord })
         title={t('viewOffersRedeemers')}
         onPress={() => navigation.navigate('ViewRedeemers', { offer })}
       />
-      <Question
-        visible={isAsking}
-        onRequestClose={close}
-        picture={<XIconInCircle />}
-        title={t('offers.deleteOffer')}
-        text={t('offers.deleteOfferWarning')}
-        textStyle={styles.ink}
-        answer={{
-          variation: 'textSolid',
-          loading: removal.isPending,
-          onPress: deleteOffer,
-          styleButton: styles.yes,
-        }}
-        cancel={{ onPress: close, styleTitle: styles.ink }}
-      />
+      <Dialog visible={isAsking} onRequestClose={close}>
+        <ConfirmationCard
+          title={t('offers.deleteOffer')}
+          text={t('offers.deleteOfferWarning')}
+          isLoading={removal.isPending}
+          onConfirm={deleteOffer}
+          onCancel={close}
+        />
+      </Dialog>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   buttons: { gap: rV(12) },
-  ink: { color: KivoColors.kivo_text_primary },
-  yes: { backgroundColor: KivoColors.kivo_system_error_main },
 });

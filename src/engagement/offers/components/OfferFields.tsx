@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { type Control, useController } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
 import { AppDropDownController } from '@/components/forms/AppDropDownController';
 import { IconTextInputController } from '@/components/inputs/IconTextInputController';
 import { PhotoSourceSheet } from '@/components/media/PhotoSourceSheet';
 import { UploadButton } from '@/components/media/UploadButton';
-import { AppText } from '@/components/text/AppText';
-import { HP, rV } from '@/core/theme/scale';
+import { Labelled } from '@/components/text/headings';
+import { HP } from '@/core/theme/scale';
 import { useOfferCategories } from '../data/categories';
 import type { OfferContent } from '../data/offerForm';
 import type { OfferRecord } from '../data/offers';
@@ -72,8 +71,7 @@ function PictureField({ control, name, title }: PictureFieldProps) {
   const { field, fieldState } = useController({ control, name });
   const [isChoosing, setIsChoosing] = useState(false);
   return (
-    <View role="group" aria-label={title} style={styles.titled}>
-      <AppText variation="smallText">{title}</AppText>
+    <Labelled role="group" aria-label={title} label={title}>
       <UploadButton
         hideLabel
         title={t('common.uploadPhoto')}
@@ -89,8 +87,6 @@ function PictureField({ control, name, title }: PictureFieldProps) {
         onClose={() => setIsChoosing(false)}
         onPick={field.onChange}
       />
-    </View>
+    </Labelled>
   );
 }
-
-const styles = StyleSheet.create({ titled: { gap: rV(8) } });

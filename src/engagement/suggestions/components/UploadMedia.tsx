@@ -5,8 +5,9 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { PhotoSourceSheet } from '@/components/media/PhotoSourceSheet';
 import { Picture } from '@/components/Picture';
 import { AppText } from '@/components/text/AppText';
+import { Labelled } from '@/components/text/headings';
 import { KivoColors } from '@/core/theme/palette';
-import { rS, rV } from '@/core/theme/scale';
+import { rS } from '@/core/theme/scale';
 import { IMAGES } from '@/icons/images';
 import type { SuggestionValues } from '../data/suggestions';
 
@@ -16,8 +17,7 @@ export function UploadMedia({ control }: { control: Control<SuggestionValues> })
   const { field } = useController({ control, name: 'photo' });
   const [isChoosing, setIsChoosing] = useState(false);
   return (
-    <View style={styles.titled}>
-      <AppText variation="smallText">{t('newProfile.suggestion.attachments')}</AppText>
+    <Labelled label={t('newProfile.suggestion.attachments')}>
       <Pressable
         role="button"
         aria-label={t('newProfile.suggestion.ChooseFile')}
@@ -42,14 +42,13 @@ export function UploadMedia({ control }: { control: Control<SuggestionValues> })
         onPick={field.onChange}
         galleryTitle={t('attachImage.selectFromGallery')}
       />
-    </View>
+    </Labelled>
   );
 }
 
 const frame = { borderWidth: 1, borderRadius: rS(8), borderColor: KivoColors.kivo_primary_main };
 
 const styles = StyleSheet.create({
-  titled: { gap: rV(8) },
   tile: {
     ...frame,
     minHeight: 140,

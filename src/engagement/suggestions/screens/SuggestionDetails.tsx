@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
@@ -8,6 +8,7 @@ import { Avatar } from '@/components/people/Avatar';
 import { CallMember } from '@/components/people/CallMember';
 import { PersonRow } from '@/components/people/PersonRow';
 import { AppText } from '@/components/text/AppText';
+import { Titled } from '@/components/text/headings';
 import { RowText } from '@/components/text/RowText';
 import { ShadowView } from '@/components/text/ShadowView';
 import type { ScreenProps } from '@/core/navigation';
@@ -44,31 +45,25 @@ export default function SuggestionDetails({ route, navigation }: ScreenProps<'Su
           />
           <RowText leftTitle={label('unitNumber')} leftSubtitle={orNone(unit?.name)} />
         </ShadowView>
-        <View style={styles.section}>
-          <AppText role="heading" variation="label">
-            {label('description')}
-          </AppText>
+        <Titled title={label('description')}>
           <AppText variation="mediumText" numberOfLines={2}>
             {orNone(description)}
           </AppText>
-        </View>
+        </Titled>
         {!!images?.url && (
           <AttachmentCard
             images={[{ id: 0, url: images.url, name: images.name ?? '' }]}
             containerStyle={styles.attachment}
           />
         )}
-        <View style={styles.section}>
-          <AppText role="heading" variation="label">
-            {label('tenantDetails')}
-          </AppText>
+        <Titled title={label('tenantDetails')}>
           <PersonRow
             picture={<Avatar text={initiator?.name ?? null} />}
             title={orNone(initiator?.name)}
             subtitle={orNone(initiator?.full_phone_number)}
             actions={<CallMember phoneNumber={initiator?.full_phone_number} />}
           />
-        </View>
+        </Titled>
       </ScrollView>
     </SafeView>
   );
@@ -77,6 +72,5 @@ export default function SuggestionDetails({ route, navigation }: ScreenProps<'Su
 const styles = StyleSheet.create({
   page: { gap: rV(20), padding: gutter },
   card: { gap: rV(12) },
-  section: { gap: 6 },
   attachment: { marginTop: 0 },
 });

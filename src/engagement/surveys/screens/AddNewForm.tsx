@@ -1,13 +1,11 @@
 import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { MainButton } from '@/components/buttons/MainButton';
+import { AddMoreButton } from '@/components/buttons/AddMoreButton';
 import { MainBottomButton } from '@/components/forms/MainBottomButton';
 import { MainHeader } from '@/components/frame/MarketHeader';
 import { SafeView } from '@/components/frame/SafeView';
 import { AppText } from '@/components/text/AppText';
 import type { ScreenProps } from '@/core/navigation';
-import { KivoColors } from '@/core/theme/palette';
-import { PlusIcon } from '@/icons/general';
 import { MainTextInput } from '../components/MainTextInput';
 import { QuestionDialog } from '../components/QuestionDialog';
 import { QuestionEditor } from '../components/QuestionEditor';
@@ -62,12 +60,7 @@ export default function AddNewForm({ navigation }: ScreenProps<'AddNewForm'>) {
           <QuestionEditor key={index} index={index} question={question} onChange={replace} />
         ))}
         <Block>
-          <MainButton
-            variation="textFill"
-            title={t('addQuestion')}
-            buttonIcon={<PlusIcon fill={KivoColors.kivo_primary_main} />}
-            onPress={() => setIsAdding(true)}
-          />
+          <AddMoreButton title={t('addQuestion')} onPress={() => setIsAdding(true)} />
         </Block>
       </SurveyPage>
       <QuestionDialog

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { evenly } from '@/components/buttons/BottomBar';
+import { ButtonRow } from '@/components/buttons/ButtonRow';
 import { MainButton } from '@/components/buttons/MainButton';
 import { Plus } from '@/components/buttons/Plus';
 import { ButtonGroup } from '@/components/buttons/SegmentedControls';
@@ -17,7 +19,7 @@ import { leftToRight } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
 import { Can } from '@/core/permissions';
 import { KivoColors } from '@/core/theme/palette';
-import { gutter, rS, rV } from '@/core/theme/scale';
+import { gutter, rV } from '@/core/theme/scale';
 import { type FormsListType, type SurveyFormRecord, useExportForm, useGetFormsListData } from '../data/forms';
 
 /** The company's surveys: those that run, and those that are over. */
@@ -68,12 +70,12 @@ function FormCard({ form, onPreview }: { form: SurveyFormRecord; onPreview: () =
       </AppText>
       {!!start && <AppText variation="smallText">{leftToRight(start)}</AppText>}
       <Line style={styles.line} />
-      <View style={styles.buttons}>
+      <ButtonRow>
         <MainButton
           variation="textNoFill"
           title={t('Preview')}
           onPress={onPreview}
-          styleButton={styles.button}
+          styleButton={evenly}
           styleTitle={styles.preview}
         />
         <MainButton
@@ -81,9 +83,9 @@ function FormCard({ form, onPreview }: { form: SurveyFormRecord; onPreview: () =
           title={t('BulkUpload.Download')}
           loading={download.isPending}
           onPress={() => download.mutate()}
-          styleButton={styles.button}
+          styleButton={evenly}
         />
-      </View>
+      </ButtonRow>
     </CardWithShadow>
   );
 }
@@ -92,7 +94,5 @@ const styles = StyleSheet.create({
   inset: { marginHorizontal: gutter },
   card: { gap: rV(8) },
   line: { marginVertical: rV(4) },
-  buttons: { flexDirection: 'row', gap: rS(12) },
-  button: { flex: 1 },
   preview: { color: KivoColors.kivo_primary_main },
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Dialog } from '@/components/alerts/Dialog';
-import { QuestionCard } from '@/components/alerts/Question';
+import { ConfirmationCard } from '@/components/alerts/Question';
 import { MainButton } from '@/components/buttons/MainButton';
 import { Plus } from '@/components/buttons/Plus';
 import { KivoSearchInputWithFilter } from '@/components/filters/KivoSearchInputWithFilter';
@@ -15,7 +15,7 @@ import { AppText } from '@/components/text/AppText';
 import type { ScreenProps } from '@/core/navigation';
 import { KivoColors } from '@/core/theme/palette';
 import { IS_RTL, rV } from '@/core/theme/scale';
-import { PenIcon, TrashIcon, XIconInCircle } from '@/icons/general';
+import { PenIcon, TrashIcon } from '@/icons/general';
 import { ADD_FEE_SHEET_ID, AddOrEditFeeContent } from '../components/AddOrEditFeeContent';
 import { type FeeCategoryItem, useDeleteFee, useLeasingSettingsListData } from '../data/fees';
 
@@ -106,18 +106,12 @@ function DeleteFee({ feeID, onClose }: { feeID?: number; onClose: () => void }) 
   const remove = useDeleteFee();
   return (
     <Dialog visible={feeID !== undefined} onRequestClose={onClose} onTouchOutside={onClose}>
-      <QuestionCard
-        picture={<XIconInCircle />}
+      <ConfirmationCard
         title={t('deleteFee')}
         text={t('deleteFeeWarning')}
-        textStyle={styles.ink}
-        answer={{
-          variation: 'textSolid',
-          loading: remove.isPending,
-          onPress: () => feeID !== undefined && remove.mutate({ feeID, onSuccess: onClose }),
-          styleButton: styles.yes,
-        }}
-        cancel={{ onPress: onClose, styleTitle: styles.ink }}
+        isLoading={remove.isPending}
+        onConfirm={() => feeID !== undefined && remove.mutate({ feeID, onSuccess: onClose })}
+        onCancel={onClose}
       />
     </Dialog>
   );
@@ -135,6 +129,4 @@ const styles = StyleSheet.create({
   name: { flex: 1 },
   icon: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   add: { alignSelf: 'stretch', marginTop: rV(20) },
-  ink: { color: KivoColors.kivo_text_primary },
-  yes: { backgroundColor: KivoColors.kivo_system_error_main },
 });

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { evenly } from '@/components/buttons/BottomBar';
+import { ButtonRow } from '@/components/buttons/ButtonRow';
 import { MainButton } from '@/components/buttons/MainButton';
 import { ButtonGroup } from '@/components/buttons/SegmentedControls';
 import { Header } from '@/components/frame/Header';
@@ -10,7 +12,7 @@ import { Line } from '@/components/text/Line';
 import { ShadowView } from '@/components/text/ShadowView';
 import type { ScreenProps } from '@/core/navigation';
 import { KivoColors } from '@/core/theme/palette';
-import { rS, rV } from '@/core/theme/scale';
+import { rV } from '@/core/theme/scale';
 import { OfferFacts } from '../components/OfferFacts';
 import { CompanyRow, CustomBadge, noOffers } from '../components/parts';
 import {
@@ -74,31 +76,24 @@ function ServiceOfferCard({ offer, status, company_id, onView }: CardProps) {
       </CompanyRow>
       <OfferFacts offer={offer} />
       <Line />
-      <View style={styles.buttons}>
+      <ButtonRow>
         {status !== 'expired' && (
           <MainButton
             variation="textNoFill"
             title={t(status === 'active' ? 'serviceProvider.Deactivate' : 'serviceProvider.reactivate')}
             loading={change.isPending}
-            styleButton={styles.button}
+            styleButton={evenly}
             styleTitle={status === 'deactive' && styles.primary}
             onPress={() => change.mutate({ company_id, offer_id: offer.id })}
           />
         )}
-        <MainButton
-          variation="textSolid"
-          title={t('viewDetails')}
-          styleButton={styles.button}
-          onPress={onView}
-        />
-      </View>
+        <MainButton variation="textSolid" title={t('viewDetails')} styleButton={evenly} onPress={onView} />
+      </ButtonRow>
     </ShadowView>
   );
 }
 
 const styles = StyleSheet.create({
   card: { gap: rV(12) },
-  buttons: { flexDirection: 'row', gap: rS(12) },
-  button: { flex: 1 },
   primary: { color: KivoColors.kivo_primary_main },
 });

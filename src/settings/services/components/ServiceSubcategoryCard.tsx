@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { evenly } from '@/components/buttons/BottomBar';
+import { ButtonRow } from '@/components/buttons/ButtonRow';
 import { MainButton } from '@/components/buttons/MainButton';
 import { AppText } from '@/components/text/AppText';
 import { Line } from '@/components/text/Line';
@@ -103,21 +105,16 @@ export function ServiceSubcategoryCard({
           />
         )}
         <Line />
-        <View style={styles.row}>
+        <ButtonRow>
           <MainButton
             variation="textNoFill"
             title={t('common.edit')}
-            styleButton={styles.fill}
+            styleButton={evenly}
             styleTitle={styles.primary}
             onPress={edit}
           />
-          <MainButton
-            variation="textSolid"
-            title={t('viewDetails')}
-            styleButton={styles.fill}
-            onPress={view}
-          />
-        </View>
+          <MainButton variation="textSolid" title={t('viewDetails')} styleButton={evenly} onPress={view} />
+        </ButtonRow>
       </View>
     </ShadowView>
   );
