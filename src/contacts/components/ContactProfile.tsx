@@ -13,7 +13,6 @@ import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { isSet } from '@/components/people/contacts';
 import { ScrollableView } from '@/components/text/ScrollableView';
 import { rV } from '@/core/theme/scale';
-import { PenIcon } from '@/icons/general';
 import { useChangeStatus } from '../data/activation';
 import type { ContactPath } from '../data/kinds';
 import type { PersonRecord } from '../data/people';
@@ -40,18 +39,11 @@ export function ContactProfile<Person extends PersonRecord>({
   onEdit,
   children,
 }: ContactProfileProps<Person>) {
-  const { t } = useTranslation();
   const navigation = useNavigation();
   const user = query.data;
   return (
     <SafeView>
-      <Header
-        name={title}
-        navigation={navigation}
-        rightIcon={mayManage && user && <PenIcon />}
-        rightIconLabel={t('common.edit')}
-        rightIconOnPress={user && (() => onEdit(user))}
-      />
+      <Header name={title} navigation={navigation} onEdit={mayManage && user && (() => onEdit(user))} />
       <Loaded query={query}>
         {user => (
           <>

@@ -19,7 +19,6 @@ import { useAppSelector } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rS, rV } from '@/core/theme/scale';
 import { FacilityDefaultIcon } from '@/icons/emptyStates';
-import { PenIcon } from '@/icons/general';
 import { BookingBottomButtons } from '../components/BookingBottomButtons';
 import { bookFacilityTitle } from '../components/ProfileDialog';
 import {
@@ -73,10 +72,11 @@ export default function FacilityDetails({ route, navigation }: ScreenProps<'Faci
       <Header
         name={t('dashboard.ownerFlow.facilityDetails')}
         navigation={navigation}
-        rightIcon={!isResident && facilityData && <PenIcon />}
-        rightIconLabel={t('common.edit')}
-        rightIconOnPress={() =>
-          navigation.navigate('AddNewFacility', { complexID: facilityData?.community?.id, facilityData })
+        onEdit={
+          !isResident &&
+          facilityData &&
+          (() =>
+            navigation.navigate('AddNewFacility', { complexID: facilityData?.community?.id, facilityData }))
         }
       />
       <Loaded query={details}>

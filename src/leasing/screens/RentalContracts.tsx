@@ -15,7 +15,7 @@ import { KivoColors } from '@/core/theme/palette';
 import { rS, rV } from '@/core/theme/scale';
 import { openLink } from '@/device/openLink';
 import { Pdf } from '@/device/Pdf';
-import { PenIcon, TrashIcon } from '@/icons/general';
+import { TrashIcon } from '@/icons/general';
 import { IMAGES } from '@/icons/images';
 import { type ContractFile, fileNameOf, useContractFiles, useDeleteContract } from '../data/contractFiles';
 
@@ -34,10 +34,8 @@ export default function RentalContracts({ route, navigation }: ScreenProps<'Rent
       <Header
         name={t('leaseDetails.RentalContract')}
         navigation={navigation}
-        rightIcon={mayChange && <PenIcon />}
-        rightIconLabel={t('common.edit')}
-        rightIconOnPress={() =>
-          navigation.navigate('AddRentalContracts', { edit: true, propertyId, leaseId })
+        onEdit={
+          mayChange && (() => navigation.navigate('AddRentalContracts', { edit: true, propertyId, leaseId }))
         }
       />
       <EndlessList

@@ -15,7 +15,7 @@ import { AbilityActions, AbilitySubjects, Can, useAbility } from '@/core/permiss
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rV } from '@/core/theme/scale';
 import { CommunityIcon } from '@/icons/emptyStates';
-import { DocumentsIcon, EventCalenderIcon, PenIcon } from '@/icons/general';
+import { DocumentsIcon, EventCalenderIcon } from '@/icons/general';
 import {
   CurrencyIcon,
   FacilityIcon,
@@ -105,9 +105,7 @@ export default function PropertiesCommunityOrBuildingDetails({
       <Header
         name={t(title)}
         navigation={navigation}
-        rightIcon={canEdit && <PenIcon />}
-        rightIconLabel={t('common.edit')}
-        rightIconOnPress={() => navigation.navigate(form, { prevData: details.data })}
+        onEdit={canEdit && (() => navigation.navigate(form, { prevData: details.data }))}
       />
       <Loaded query={details}>{record => <Details type={type} record={record} />}</Loaded>
     </SafeView>

@@ -13,7 +13,6 @@ import type { ScreenProps } from '@/core/navigation';
 import { AbilityActions, AbilitySubjects, isUserAnOwnerOrTenant, useAbility } from '@/core/permissions';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { gutter, rS, rV, WP } from '@/core/theme/scale';
-import { PenIcon } from '@/icons/general';
 import { AdditionalInfoTabContent } from '../components/UnitAdditionalInformation';
 import { GeneralInformationTabContent } from '../components/UnitGeneralInformation';
 import { renderUnitStatusColors } from '../data/statuses';
@@ -42,9 +41,7 @@ export default function PropertiesUnitDetails({ route, navigation }: ScreenProps
       <Header
         name={t('unitDetails.unitDetails')}
         navigation={navigation}
-        rightIcon={canEdit && <PenIcon />}
-        rightIconLabel={t('common.edit')}
-        rightIconOnPress={() => navigation.navigate('PropertiesAddUnit', { editData: unit })}
+        onEdit={canEdit && (() => navigation.navigate('PropertiesAddUnit', { editData: unit }))}
       />
       <Loaded query={details}>
         {shown => (

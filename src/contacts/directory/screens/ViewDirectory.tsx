@@ -9,7 +9,6 @@ import type { ScreenProps } from '@/core/navigation';
 import { useAbility } from '@/core/permissions';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rV } from '@/core/theme/scale';
-import { PenIcon } from '@/icons/general';
 import { AvatarBlock } from '../components/AvatarBlock';
 import { EditEntry } from '../components/EditEntry';
 import { representativeOf, useDirectoryEntryData } from '../data/directory';
@@ -29,9 +28,7 @@ export default function ViewDirectory({ route, navigation }: ScreenProps<'ViewDi
       <Header
         name={t('dashboard.ownerFlow.directory')}
         navigation={navigation}
-        rightIcon={mayEdit && <PenIcon />}
-        rightIconLabel={t('common.edit')}
-        rightIconOnPress={() => setIsEditing(true)}
+        onEdit={mayEdit && (() => setIsEditing(true))}
       />
       {isEditing && entry ? (
         <EditEntry id={id} entry={entry} onDone={() => setIsEditing(false)} />

@@ -18,7 +18,6 @@ import { isUserAnOwnerOrTenant, UserRoles, useAbility } from '@/core/permissions
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import { rS } from '@/core/theme/scale';
-import { PenIcon } from '@/icons/general';
 import { OfferActions } from '../components/OfferActions';
 import { RedeemsBadge } from '../components/OfferBadge';
 import { OfferPage } from '../components/OfferPage';
@@ -56,9 +55,7 @@ export default function OfferDetails({ route: { params }, navigation }: ScreenPr
       <Header
         name={t('offerDetails.header')}
         navigation={navigation}
-        rightIcon={mayEdit && <PenIcon />}
-        rightIconLabel={t('common.edit')}
-        rightIconOnPress={() => navigation.navigate('EditOffer', { id, selectedCategory })}
+        onEdit={mayEdit && (() => navigation.navigate('EditOffer', { id, selectedCategory }))}
       />
       {/* A push message can put another offer into this screen. */}
       {offer ? <Offer key={id} offer={offer} {...params} /> : <Loader isLoading />}

@@ -13,7 +13,6 @@ import { leftToRight } from '@/core/format';
 import { useRefetchOnFocus } from '@/core/lists';
 import type { ScreenProps } from '@/core/navigation';
 import { rV } from '@/core/theme/scale';
-import { PenIcon } from '@/icons/general';
 import {
   type ServiceSubcategoryRecord,
   type ServiceTypeRecord,
@@ -45,10 +44,10 @@ export default function ServiceSubcategoryDetails({
       <Header
         name={t('subcategoryDetails')}
         navigation={navigation}
-        rightIcon={details.data && <PenIcon />}
-        rightIconLabel={t('common.edit')}
-        rightIconOnPress={() =>
-          navigation.navigate('ServiceAddNewSubcategory', { type: 'EDIT', subcategoryID, mainCategoryID })
+        onEdit={
+          details.data &&
+          (() =>
+            navigation.navigate('ServiceAddNewSubcategory', { type: 'EDIT', subcategoryID, mainCategoryID }))
         }
       />
       <Loaded query={details}>

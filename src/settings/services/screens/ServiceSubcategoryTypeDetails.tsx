@@ -12,7 +12,6 @@ import { ShadowView } from '@/components/text/ShadowView';
 import { AlertHelper } from '@/core/alerts';
 import type { ScreenProps } from '@/core/navigation';
 import { rV } from '@/core/theme/scale';
-import { PenIcon } from '@/icons/general';
 import { FootButton } from '../../components/details';
 import { Deletion } from '../components/Deletion';
 import { DescriptionSection } from '../components/DescriptionSection';
@@ -51,10 +50,9 @@ export default function ServiceSubcategoryTypeDetails({
       <Header
         name={t('typeDetails')}
         navigation={navigation}
-        rightIcon={details.data && <PenIcon />}
-        rightIconLabel={t('common.edit')}
-        rightIconOnPress={() =>
-          navigation.navigate('ServiceAddNewType', { type: 'EDIT', subcategoryID, typeID })
+        onEdit={
+          details.data &&
+          (() => navigation.navigate('ServiceAddNewType', { type: 'EDIT', subcategoryID, typeID }))
         }
       />
       <Loaded query={details}>
