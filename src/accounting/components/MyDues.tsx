@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View, type ViewToken } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DotSlider } from '@/components/lists/DotSlider';
 import { Loader } from '@/components/lists/Loader';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { NoData } from '@/components/lists/NoData';
+import { usePlaceInView } from '@/components/lists/usePlaceInView';
 import { ViewAllHeading } from '@/components/lists/ViewAllHeading';
 import { gutter, rS, rV, WP } from '@/core/theme/scale';
 import { HorizontalList } from '@/device/HorizontalList';
@@ -19,8 +19,6 @@ type Props = DuesScope & {
   fromDashboard?: boolean;
 };
 
-const halfShown = { itemVisiblePercentThreshold: 50 };
-
 /** The first dues side by side, and the way to all of them. It is as wide as the screen and keeps the gutter itself. */
 export function MyDues({ contactTransactions, fromDashboard, ...scope }: Props) {
   const { t } = useTranslation();
@@ -31,10 +29,7 @@ export function MyDues({ contactTransactions, fromDashboard, ...scope }: Props) 
   const list = useDuesData({ ...scope, enabled: !given });
   const dues = given ?? list.data?.slice(0, fromDashboard && !ofLease ? 6 : undefined) ?? [];
 
-  const [active, setActive] = useState(0);
-  const follow = useCallback(({ viewableItems: [first] }: { viewableItems: ViewToken[] }) => {
-    if (first) setActive(first.index ?? 0);
-  }, []);
+  const { dots, following } = usePlaceInView(dues.length);
 
   const viewAll = () =>
     navigation.navigate('MyAllDues', {
@@ -62,10 +57,9 @@ export function MyDues({ contactTransactions, fromDashboard, ...scope }: Props) 
             )}
             showsHorizontalScrollIndicator={false}
             contentContainerStyle={styles.strip}
-            viewabilityConfig={halfShown}
-            onViewableItemsChanged={follow}
+            {...following}
           />
-          <DotSlider length={dues.length} active={Math.min(active, dues.length - 1)} />
+          <DotSlider {...dots} />
         </>
       ) : (
         <View style={styles.empty}>

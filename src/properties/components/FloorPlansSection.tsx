@@ -1,11 +1,21 @@
 import { useTranslation } from 'react-i18next';
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { KivoSlider } from '@/components/lists/KivoSlider';
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { DotSlider } from '@/components/lists/DotSlider';
+import { RenderList } from '@/components/lists/RenderList';
+import { usePlaceInView } from '@/components/lists/usePlaceInView';
 import type { FileRecord } from '@/components/media/fileRequests';
 import { Picture } from '@/components/Picture';
+import { AppText } from '@/components/text/AppText';
 import { SharedStyles } from '@/components/text/SharedStyles';
 import { KivoColors } from '@/core/theme/palette';
-import { rS, rV } from '@/core/theme/scale';
+import { gutter, rS, rV, WP } from '@/core/theme/scale';
 
 type FloorPlansSectionProps = {
   data?: FileRecord[] | null;
@@ -14,44 +24,52 @@ type FloorPlansSectionProps = {
   styleTitle?: StyleProp<TextStyle>;
 };
 
-/** The floor plans of a unit in a strip. */
+/** The floor plans of a unit in a strip, in which the next one peeks in. */
 export function FloorPlansSection({ data, onPress, styleContainer, styleTitle }: FloorPlansSectionProps) {
   const { t } = useTranslation('market');
+  const { dots, following } = usePlaceInView(data?.length ?? 0);
   if (!data) return null;
   return (
     <View style={[styles.section, styleContainer]}>
-      <KivoSlider
-        title={t('floorPlans')}
-        titleStyle={styleTitle}
-        data={data}
-        isPaginatedCarousel
-        dotContainerStyle={data.length < 2 && styles.hidden}
-        listItemComponent={({ item, index }) => (
-          <Pressable
-            role="button"
-            aria-label={`${t('floorPlans')} ${index + 1}`}
-            onPress={onPress}
-            style={styles.plan}
-          >
-            <Picture source={item.url} contentFit="contain" style={StyleSheet.absoluteFill} />
-          </Pressable>
-        )}
-      />
+      <AppText role="heading" variation="h5" style={styleTitle}>
+        {t('floorPlans')}
+      </AppText>
+      <View style={styles.strip}>
+        <RenderList
+          horizontal
+          data={data}
+          keyExtractor={({ id }) => String(id)}
+          customContentContainerStyle={styles.plans}
+          renderItem={({ item, index }) => (
+            <TouchableOpacity
+              accessibilityRole="button"
+              aria-label={`${t('floorPlans')} ${index + 1}`}
+              activeOpacity={0.85}
+              onPress={onPress}
+              style={styles.plan}
+            >
+              <Picture source={item.url} contentFit="contain" style={styles.picture} />
+            </TouchableOpacity>
+          )}
+          {...following}
+        />
+      </View>
+      {data.length > 1 && <DotSlider {...dots} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   section: { marginBottom: rV(20) },
-  hidden: { display: 'none' },
+  // The strip runs to the sides of the screen, and keeps the gutter itself.
+  strip: { marginHorizontal: -gutter },
+  plans: { gap: rS(20) },
   plan: {
-    marginTop: rV(10),
-    width: '90%',
-    marginBottom: rV(10),
+    width: WP(80),
     height: rV(300),
     borderRadius: rS(12),
-    overflow: 'hidden',
     backgroundColor: KivoColors.white,
     ...SharedStyles.shadowAndroid,
   },
+  picture: { flex: 1, borderRadius: rS(12) },
 });

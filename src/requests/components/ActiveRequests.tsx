@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
 import { DotSlider } from '@/components/lists/DotSlider';
 import { RenderList } from '@/components/lists/RenderList';
+import { usePlaceInView } from '@/components/lists/usePlaceInView';
 import { AppText } from '@/components/text/AppText';
 import { Line } from '@/components/text/Line';
 import { ShadowView } from '@/components/text/ShadowView';
@@ -25,13 +25,11 @@ type ActiveRequestsProps = {
   comeFrom?: string;
 };
 
-const halfInView = { itemVisiblePercentThreshold: 50 };
-
 /** The open requests of a person or a lease side by side, and the way to their whole list. */
 export function ActiveRequests({ requests, userID, unitID, leaseID, comeFrom }: ActiveRequestsProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const [active, setActive] = useState(0);
+  const { dots, following } = usePlaceInView(requests?.length ?? 0);
 
   const showAll = () =>
     navigation.navigate(ScreenNames.ContactActiveRequestsList, {
@@ -61,10 +59,9 @@ export function ActiveRequests({ requests, userID, unitID, leaseID, comeFrom }: 
             data={requests}
             keyExtractor={(_request, place) => String(place)}
             renderItem={({ item }) => <OwnerTenantActiveRequestCardItem item={item} style={styles.slide} />}
-            viewabilityConfig={halfInView}
-            onViewableItemsChanged={({ viewableItems: [first] }) => first && setActive(first.index ?? 0)}
+            {...following}
           />
-          <DotSlider length={requests.length} active={Math.min(active, requests.length - 1)} />
+          <DotSlider {...dots} />
         </>
       ) : (
         <NoActiveRequestsView />
