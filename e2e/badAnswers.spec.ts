@@ -32,9 +32,10 @@ test('nothing leads past the terms: no web page in place of the answer, and no k
     await expect(page.frameLocator('iframe').getByRole('heading').first()).toBeVisible();
   });
 
-  await test.step('the closed drawer takes no focus', async () => {
+  await test.step('the closed drawer takes no focus, and is not read out', async () => {
     const link = page.locator('[role=link]', { hasText: arabic.dashboard.ownerFlow.suggestion });
     await expect(link).toHaveAttribute('tabindex', '-1');
+    await expect(page.getByRole('link', { name: arabic.dashboard.ownerFlow.suggestion })).toHaveCount(0);
     await link.dispatchEvent('click');
     await settled(page);
     await expect(agree).toBeInViewport();

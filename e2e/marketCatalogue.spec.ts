@@ -113,7 +113,7 @@ inBothLanguages(({ texts, market, say }) => {
       await expect(reserved).toBeAttached();
       await settled(page);
       expect(firstPages()).toHaveLength(1);
-      await press(page, texts.sort);
+      await press(page, texts.common.filter);
       await press(page, market.close);
       await eventually(firstPages).toHaveLength(2);
     });
@@ -126,7 +126,7 @@ inBothLanguages(({ texts, market, say }) => {
 
     await test.step('a price range upside down is told, and is not sent', async () => {
       await field(page, market.Search).fill(say('شقة', 'Apartment'));
-      await press(page, texts.sort);
+      await press(page, texts.common.filter);
       await press(page, market.priceRange);
       await field(page, market.minpriceRange).fill('٣٠٠٠٠٠');
       await field(page, market.maxpriceRange).fill('200000');
@@ -144,7 +144,7 @@ inBothLanguages(({ texts, market, say }) => {
     });
 
     await test.step('by type', async () => {
-      await press(page, texts.sort);
+      await press(page, texts.common.filter);
       await press(page, market.unitType);
       await checkbox(page, say('مكتب', 'Office')).click();
       await press(page, market.apply);
@@ -323,7 +323,7 @@ test.describe(() => {
     await test.step('for sale, by a text and a filter', async () => {
       await press(page, 'BUY');
       await searches({ is_buy: '1' });
-      await press(page, texts.sort);
+      await press(page, texts.common.filter);
       await press(page, market.unitType);
       await checkbox(page, 'Office').click();
       await press(page, market.unitArea);

@@ -344,7 +344,7 @@ test.describe('in English', () => {
         { page: '1', is_paginate: '1' },
         { page: '2', is_paginate: '1' },
       ]);
-      await press(page, texts.sort);
+      await press(page, texts.common.filter);
       await radio(page, market.scheduled).click();
       await press(page, market.apply);
       await field(page, market.search).fill('4112');

@@ -44,7 +44,7 @@ export function DrawerContent({ navigation }: Pick<DrawerContentComponentProps, 
   const { t } = useTranslation();
   const ability = useAbility();
   const { data: company } = useCompanyNumberData();
-  // The closed drawer lies behind the screens, where a keyboard would still find it, on the terms too.
+  // The closed drawer lies behind the screens, where a keyboard or a screen reader would still find it.
   const isOpen = useDrawerStatus() === 'open';
   const reach = { disabled: !isOpen, focusable: isOpen };
   const canView = (subject: keyof typeof AbilitySubjects) => ability.can('VIEW', AbilitySubjects[subject]);
@@ -78,7 +78,7 @@ export function DrawerContent({ navigation }: Pick<DrawerContentComponentProps, 
   ];
 
   return (
-    <DrawerContentScrollView contentContainerStyle={styles.drawer}>
+    <DrawerContentScrollView aria-hidden={!isOpen} contentContainerStyle={styles.drawer}>
       <WhiteSpace variant={2} />
       <View style={styles.artwork}>
         <Suspense>

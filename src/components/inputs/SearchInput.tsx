@@ -67,7 +67,7 @@ export function SearchInput({
           rightContent={<SearchIcon />}
           style={styles.field}
         />
-        {hasFilter && <FilterButton onPress={onFilterPress} />}
+        {hasFilter && <FilterButton title="common.filter" onPress={onFilterPress} />}
         {onInputPress && <PressArea label={t('Search')} onPress={onInputPress} />}
       </View>
     </>

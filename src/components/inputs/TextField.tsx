@@ -9,9 +9,13 @@ export type TextFieldRef = Ref<TextInput>;
 // On phones a field of many lines grows with its text by itself.
 const growing = Platform.OS === 'web' && ({ fieldSizing: 'content' } as TextStyle);
 
+// A browser takes a field's direction from its text, and so writes the placeholder of an empty one from the left.
+const directionOf = ({ value, placeholder = '' }: TextInputProps) =>
+  Platform.OS === 'web' && IS_RTL && !value && /[\u0600-\u06FF]/.test(placeholder) && { dir: 'rtl' };
+
 /** The toolkit's text input in the application's font and direction. Whatever is typed, is typed into it. */
 export const TextField = ({ style, ...props }: TextInputProps & { ref?: TextFieldRef }) => (
-  <TextInput {...props} style={[styles.field, props.multiline && growing, style]} />
+  <TextInput {...directionOf(props)} {...props} style={[styles.field, props.multiline && growing, style]} />
 );
 
 /** What a form holds as the text of a field: numbers of stored records included. */
