@@ -2,7 +2,7 @@ import type { ParseKeys } from 'i18next';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { isSameChoice } from '@/components/inputs/ChoiceMark';
+import { isSameChoice, withToggled } from '@/components/inputs/ChoiceMark';
 import type { FieldError } from '@/components/inputs/IconTextInput';
 import { NoData } from '@/components/lists/NoData';
 import { closeSheet } from '@/components/sheets/SheetModal';
@@ -63,7 +63,7 @@ export function AppDropDownSortFilter({
 
   const press = (id: number) => {
     if (!isMultiselect) setMarks(id);
-    else setMarks(chosen.includes(id) ? chosen.filter(other => other !== id) : [...chosen, id]);
+    else setMarks(withToggled(chosen, id));
   };
   const finish = (result: FilterStatusValue) => {
     (setValue as (value: FilterStatusValue) => void)(result);

@@ -10,6 +10,10 @@ const plain = (value: ChoiceValue) => String(typeof value === 'boolean' ? Number
 export const isSameChoice = (one: ChoiceValue, other: ChoiceValue) =>
   one != null && other != null && plain(one) === plain(other);
 
+/** The ticks after a press on one of them. */
+export const withToggled = <Tick,>(ticks: readonly Tick[], tick: Tick) =>
+  ticks.includes(tick) ? ticks.filter(other => other !== tick) : [...ticks, tick];
+
 type ChoiceMarkProps = {
   role: 'radio' | 'checkbox';
   label?: string;

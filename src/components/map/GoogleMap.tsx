@@ -65,11 +65,11 @@ export default function GoogleMap({ route, navigation }: ScreenProps<'GoogleMap'
   const { region, position, hasNoAddress, askAgain, choose, onMoveStart } = useMapPosition(stored);
   const map = useRef<MapHandle>(null);
   const moves = useRef(0);
-  const [isLocating, setLocating] = useState(false);
-  const [isLocationOff, setLocationOff] = useState(false);
+  const [isLocating, setIsLocating] = useState(false);
+  const [isLocationOff, setIsLocationOff] = useState(false);
 
   async function getCurrentLocation(isWanted: boolean) {
-    setLocating(true);
+    setIsLocating(true);
     const movesBefore = moves.current;
     const found = await readPosition({
       title: t('locationPermission'),
@@ -78,10 +78,10 @@ export default function GoogleMap({ route, navigation }: ScreenProps<'GoogleMap'
       buttonNegative: t('common.cancel'),
       buttonPositive: t('common.ok'),
     });
-    setLocating(false);
+    setIsLocating(false);
     // Whoever has chosen another place meanwhile is not taken away from it.
     if (moves.current !== movesBefore) return;
-    if (found === 'off') setLocationOff(true);
+    if (found === 'off') setIsLocationOff(true);
     else if (typeof found === 'object') {
       const surroundings = { ...found, ...defaultSpans };
       choose(surroundings);
@@ -165,14 +165,14 @@ export default function GoogleMap({ route, navigation }: ScreenProps<'GoogleMap'
           rounded={8}
         />
       </View>
-      <CustomAlert visible={isLocationOff} onClosePress={() => setLocationOff(false)}>
+      <CustomAlert visible={isLocationOff} onClosePress={() => setIsLocationOff(false)}>
         <UpdateAppContent
           icon={false}
           title={t('GoogleMap.location')}
           subtitle={t('turnOnLocation')}
           buttonText={t('common.ok')}
           onButtonPress={() => {
-            setLocationOff(false);
+            setIsLocationOff(false);
             void openLocationSettings();
           }}
         />

@@ -17,7 +17,7 @@ const isSamePlace = (one: Point, other: Point) =>
 /** The place in the middle of the map. It is whole once its address is known. */
 export function useMapPosition(stored?: MapPosition) {
   const [region, setRegion] = useState<Region>(stored ?? riyadh);
-  const [isMoving, setMoving] = useState(false);
+  const [isMoving, setIsMoving] = useState(false);
   const isUntouched = stored !== undefined && isSamePlace(stored, region);
   const { latitude, longitude } = region;
 
@@ -42,10 +42,10 @@ export function useMapPosition(stored?: MapPosition) {
     position: isMoving ? undefined : found,
     hasNoAddress: !isMoving && address.isError,
     askAgain: address.refetch,
-    onMoveStart: () => setMoving(true),
+    onMoveStart: () => setIsMoving(true),
     /** The spans stay unless new ones are given. */
     choose(place: Point | Region) {
-      setMoving(false);
+      setIsMoving(false);
       setRegion(now => (isSamePlace(now, place) ? now : { ...now, ...place }));
     },
   };

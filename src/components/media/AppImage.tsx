@@ -54,14 +54,14 @@ type AppImageLoadingProps = { imageURL?: string | null; style?: StyleProp<ViewSt
 
 /** A picture under a spinner that stays until it has arrived. */
 export function AppImageLoading({ imageURL, style }: AppImageLoadingProps) {
-  const [isLoading, setLoading] = useState(true);
+  const [isLoading, setIsLoading] = useState(true);
   return (
     <View style={[styles.area, style]}>
       <Picture
         source={imageURL ?? undefined}
         contentFit="cover"
-        onLoadStart={() => setLoading(true)}
-        onLoadEnd={() => setLoading(false)}
+        onLoadStart={() => setIsLoading(true)}
+        onLoadEnd={() => setIsLoading(false)}
         style={styles.whole}
       />
       {isLoading && <Spinner style={StyleSheet.absoluteFill} />}

@@ -52,7 +52,7 @@ export function AttachmentCard({
   pdf,
 }: AttachmentCardProps) {
   const { t } = useTranslation();
-  const [isOpen, setOpen] = useState(false);
+  const [isOpen, setIsOpen] = useState(false);
   const [start, setStart] = useState(0);
   const files = (Array.isArray(images) ? images : []).map(asRecord);
   const pictures = files.filter(file => !isPdf(file));
@@ -77,13 +77,18 @@ export function AttachmentCard({
               idx={index}
               isDetails={isDetails}
               onRemove={onRemove}
-              setIsModalVisible={setOpen}
+              setIsModalVisible={setIsOpen}
               setSliderIndex={() => setStart(pictures.indexOf(file))}
             />
           ))}
         </ScrollView>
       )}
-      <ImageSlider media={pictures} imageIndex={start} isModalVisible={isOpen} setIsModalVisible={setOpen} />
+      <ImageSlider
+        media={pictures}
+        imageIndex={start}
+        isModalVisible={isOpen}
+        setIsModalVisible={setIsOpen}
+      />
     </View>
   );
 }

@@ -53,7 +53,7 @@ export function DocumentPickerModal({
   containerStyle,
 }: DocumentPickerModalProps) {
   const { t } = useTranslation();
-  const [isOpen, setOpen] = useState(false);
+  const [isOpen, setIsOpen] = useState(false);
   const isFile = pickerType === 'file';
   const texts = defaultTexts[pickerType];
   const heading = title || t(texts.title);
@@ -65,14 +65,14 @@ export function DocumentPickerModal({
   }
 
   const takePhoto = () =>
-    openCameraGlobalFunction({ ...limits, setDocumentValue, isRequests, setShowModal: setOpen });
+    openCameraGlobalFunction({ ...limits, setDocumentValue, isRequests, setShowModal: setIsOpen });
 
   const choosePhotos = () =>
     openGalleryGlobalFunction({
       ...limits,
       pickMultiImages,
       successCallback: setDocumentValue,
-      finallyCallback: () => setOpen(false),
+      finallyCallback: () => setIsOpen(false),
     });
 
   return (
@@ -80,7 +80,7 @@ export function DocumentPickerModal({
       <Pressable
         role="button"
         aria-label={heading}
-        onPress={isFile ? attachFile : () => setOpen(true)}
+        onPress={isFile ? attachFile : () => setIsOpen(true)}
         style={[styles.box, isFile && styles.fileBox, { minHeight: customHeight }, containerStyle]}
       >
         <Image source={IMAGES.uploadNew} style={styles.picture} />
@@ -100,7 +100,7 @@ export function DocumentPickerModal({
       </Pressable>
       <ChoiceSheet
         isVisible={isOpen}
-        onClose={() => setOpen(false)}
+        onClose={() => setIsOpen(false)}
         choices={[
           { title: t('attachImage.takePhoto'), picture: IMAGES.camera, onPress: takePhoto },
           {

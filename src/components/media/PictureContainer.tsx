@@ -36,8 +36,8 @@ export function PictureContainer({
   onCancel,
 }: PictureContainerProps) {
   const { t } = useTranslation();
-  const [isRemoving, setRemoving] = useState(false);
-  const [isUnreadable, setUnreadable] = useState(false);
+  const [isRemoving, setIsRemoving] = useState(false);
+  const [isUnreadable, setIsUnreadable] = useState(false);
   const file = media[idx];
   if (!file) return null;
 
@@ -57,9 +57,9 @@ export function PictureContainer({
   }
 
   async function remove({ id }: { id: number }) {
-    setRemoving(true);
+    setIsRemoving(true);
     await onRemoveHandler?.(id, idx);
-    setRemoving(false);
+    setIsRemoving(false);
   }
 
   const isPicture = pickerType !== 'file' || /\.(svg|webp)$/.test(file.url ?? '');
@@ -72,7 +72,7 @@ export function PictureContainer({
               {t('documentPicker.unreadable')}
             </AppText>
           ) : isPicture ? (
-            <AppImage source={file.url} imageProps={{ onError: () => setUnreadable(true) }} />
+            <AppImage source={file.url} imageProps={{ onError: () => setIsUnreadable(true) }} />
           ) : (
             <View style={styles.document}>
               <PaperIcon width={rS(32)} height={rS(32)} />

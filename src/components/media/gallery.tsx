@@ -34,10 +34,10 @@ const photo = { path: picture[0]?.url ?? '', mime: 'image/jpeg', size: 90_000 };
 
 function Uploads() {
   const [ids, setIds] = useState<number[]>([]);
-  const [isLoading, setLoading] = useState(false);
+  const [isLoading, setIsLoading] = useState(false);
   return (
     <View>
-      <UploadPictureDialogue maxFiles={3} maxSize={1} setData={setIds} setLoading={setLoading} />
+      <UploadPictureDialogue maxFiles={3} maxSize={1} setData={setIds} setLoading={setIsLoading} />
       <AppText>{`ids: ${ids.join(' ')}${isLoading ? ' …' : ''}`}</AppText>
       <DropDownAlert />
     </View>
@@ -45,24 +45,24 @@ function Uploads() {
 }
 
 function Prompt() {
-  const [isVisible, setVisible] = useState(false);
+  const [isVisible, setIsVisible] = useState(false);
   return (
     <>
-      <MainButton variation="textBordered" title="GalleryPromptModal" onPress={() => setVisible(true)} />
-      <GalleryPromptModal visible={isVisible} setVisible={setVisible} />
+      <MainButton variation="textBordered" title="GalleryPromptModal" onPress={() => setIsVisible(true)} />
+      <GalleryPromptModal visible={isVisible} setVisible={setIsVisible} />
     </>
   );
 }
 
 function Viewer() {
-  const [isVisible, setVisible] = useState(false);
+  const [isVisible, setIsVisible] = useState(false);
   return (
     <>
-      <MainButton variation="textBordered" title="ImageSlider" onPress={() => setVisible(true)} />
+      <MainButton variation="textBordered" title="ImageSlider" onPress={() => setIsVisible(true)} />
       <ImageSlider
         media={files.filter(({ id }) => id !== 2)}
         isModalVisible={isVisible}
-        setIsModalVisible={setVisible}
+        setIsModalVisible={setIsVisible}
       />
     </>
   );

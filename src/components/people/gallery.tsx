@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { withToggled } from '@/components/inputs/ChoiceMark';
 import { RowDataCard } from '@/components/text/RowDataCard';
 import { UserRoles } from '@/core/permissions';
 import { KivoColors } from '@/core/theme/palette';
@@ -50,8 +51,7 @@ export default {
   ),
   'ContactCardItem to choose': function Selection() {
     const [ids, setIds] = useState([1]);
-    const toggle = (id: number) =>
-      setIds(ids.includes(id) ? ids.filter(other => other !== id) : [...ids, id]);
+    const toggle = (id: number) => setIds(withToggled(ids, id));
     return people
       .slice(0, 2)
       .map(item => (

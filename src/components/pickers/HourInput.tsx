@@ -26,13 +26,13 @@ type HourInputProps = {
 /** A whole hour of the day, such as that of opening or closing. */
 export function HourInput({ label, title = label, value, onChange, error, style }: HourInputProps) {
   const { t } = useTranslation();
-  const [isOpen, setOpen] = useState(false);
+  const [isOpen, setIsOpen] = useState(false);
   return (
     <View style={[styles.whole, style]}>
       <AppText variation="smallText">{title}</AppText>
       <RowButton
         aria-label={[title, value].filter(Boolean).join(', ')}
-        onPress={() => setOpen(true)}
+        onPress={() => setIsOpen(true)}
         style={error && styles.invalid}
       >
         <AppText variation="mediumText" style={[styles.text, !value && styles.prompt]}>
@@ -43,7 +43,7 @@ export function HourInput({ label, title = label, value, onChange, error, style 
       <ErrorText error={error} />
       <KivoTimePicker
         visible={isOpen}
-        setVisible={setOpen}
+        setVisible={setIsOpen}
         noMinutes
         startTime={formatWallClock(value, 'hh:mm A', 'en')}
         customTitle={`${t('newAnnouncement.select')} ${label}`}

@@ -11,9 +11,9 @@ type BookingBottomButtonsProps = { buttonTitle: string; facilityData: FacilityRe
 export function BookingBottomButtons({ buttonTitle, facilityData }: BookingBottomButtonsProps) {
   const navigation = useNavigation();
   const { georgian_birthdate, gender } = useAppSelector(state => state.user.data) ?? {};
-  const [isAsking, setAsking] = useState(false);
+  const [isAsking, setIsAsking] = useState(false);
   const book = () =>
-    georgian_birthdate && gender ? navigation.navigate('BookFacility', { facilityData }) : setAsking(true);
+    georgian_birthdate && gender ? navigation.navigate('BookFacility', { facilityData }) : setIsAsking(true);
   return (
     <>
       <MainBottomButton title={buttonTitle} onPress={book} />
@@ -21,7 +21,7 @@ export function BookingBottomButtons({ buttonTitle, facilityData }: BookingBotto
         visible={isAsking}
         type={georgian_birthdate ? 'gender' : gender ? 'age' : 'both'}
         onGoPress={() => navigation.dispatch(StackActions.replace(...toProfile))}
-        onClose={() => setAsking(false)}
+        onClose={() => setIsAsking(false)}
       />
     </>
   );

@@ -40,7 +40,7 @@ export default function BookFacility({ route, navigation }: ScreenProps<'BookFac
   const hasBirthDate = useAppSelector(state => Boolean(state.user.data?.georgian_birthdate));
   const [unit, setUnit] = useState<number>();
   const [{ booking_date, duration, start }, setWhen] = useState<When>({});
-  const [hasAgreed, setAgreed] = useState(false);
+  const [hasAgreed, setHasAgreed] = useState(false);
   const [dialog, setDialog] = useState<'profile' | 'limit'>();
 
   const units = useUserUnitsByCommunity({ communityID: facility.community?.id });
@@ -120,7 +120,7 @@ export default function BookFacility({ route, navigation }: ScreenProps<'BookFac
           <RequestsTermsBoxWithWebView
             termsType="facilityBooking"
             checkboxTermsAccepted={hasAgreed}
-            onPress={() => setAgreed(!hasAgreed)}
+            onPress={() => setHasAgreed(!hasAgreed)}
           />
         </View>
       )}

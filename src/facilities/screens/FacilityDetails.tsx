@@ -132,17 +132,17 @@ function Details({ facility, isResident }: { facility: FacilityRecord; isResiden
 
 function DeleteButton({ id, onDeleted }: { id: number; onDeleted: () => void }) {
   const { t } = useTranslation();
-  const [isAsking, setAsking] = useState(false);
+  const [isAsking, setIsAsking] = useState(false);
   const remove = useDeleteFacility();
   const title = t('newProfile.facilities.deleteFacility');
   const onSuccess = () => {
-    setAsking(false);
+    setIsAsking(false);
     onDeleted();
   };
   return (
     <>
       <BottomBar hasShadow>
-        <MainButton variation="textBordered_red" title={title} onPress={() => setAsking(true)} />
+        <MainButton variation="textBordered_red" title={title} onPress={() => setIsAsking(true)} />
       </BottomBar>
       <RemoveAnyTypeModal
         visible={isAsking}
@@ -151,7 +151,7 @@ function DeleteButton({ id, onDeleted }: { id: number; onDeleted: () => void }) 
         deleteButtonLabel={title}
         loading={remove.isPending}
         onRemovePress={() => remove.mutate({ id, onSuccess })}
-        onRequestClose={() => setAsking(false)}
+        onRequestClose={() => setIsAsking(false)}
       />
     </>
   );

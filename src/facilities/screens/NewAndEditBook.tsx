@@ -64,7 +64,7 @@ function HourForm({ facility, booking }: HourFormProps) {
     day: booking?.day ?? '',
   });
   const [dialog, setDialog] = useState<'date' | 'profile'>();
-  const [isSending, setSending] = useState(false);
+  const [isSending, setIsSending] = useState(false);
   const hours = hoursOffered(facility ?? {});
   const closeDialog = () => setDialog(undefined);
 
@@ -76,7 +76,7 @@ function HourForm({ facility, booking }: HourFormProps) {
   };
 
   const cb = ({ status }: { status: string }) => {
-    setSending(false);
+    setIsSending(false);
     if (status !== 'success') return;
     if (navigation.isFocused()) navigation.navigate('Bookings');
     void dispatch(getBookings({ pageNum: 1 }));
@@ -85,7 +85,7 @@ function HourForm({ facility, booking }: HourFormProps) {
     if (!navigation.isFocused()) return;
     if (!user?.georgian_birthdate) return setDialog('profile');
     const body = legacyBookingBody(choice, facility?.id, user.id);
-    setSending(true);
+    setIsSending(true);
     void dispatch(booking ? editBooking({ id: booking.id, body, cb }) : createBooking({ body, cb }));
   };
 

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ScrollView } from 'react-native-actions-sheet';
-import { ChoiceMark } from '@/components/inputs/ChoiceMark';
+import { ChoiceMark, withToggled } from '@/components/inputs/ChoiceMark';
 import { Loader } from '@/components/lists/Loader';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { SheetHeading } from '@/components/sheets/SheetHeading';
@@ -44,10 +44,7 @@ export function MarketExploreFilterSheet({
     setTouched(undefined);
     if (city !== null) setIsAllDistricts(true);
   };
-  const toggleDistrict = (district: number) =>
-    setTouched(
-      districts.includes(district) ? districts.filter(other => other !== district) : [...districts, district],
-    );
+  const toggleDistrict = (district: number) => setTouched(withToggled(districts, district));
 
   return (
     <SheetModal id={id} gestureEnabled={false} style={styles.sheet}>

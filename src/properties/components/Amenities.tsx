@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { SelectedButton } from '@/components/buttons/SelectedButton';
 import type { FieldProps } from '@/components/forms/field';
+import { withToggled } from '@/components/inputs/ChoiceMark';
 import { Picture } from '@/components/Picture';
 import { KivoColors } from '@/core/theme/palette';
 import { rF, rS } from '@/core/theme/scale';
@@ -75,21 +76,14 @@ export function FeaturesAndAmenitiesSelection<Values extends FieldValues>({
   const selectedValues: number[] = field.value;
   return (
     <View style={styles.chips}>
-      {featuresAndAmenitiesData?.map(item => {
-        const isSelected = selectedValues.includes(item.id);
-        return (
-          <FeaturesAndAmenitiesButton
-            key={item.id}
-            item={item}
-            selectedProp={isSelected}
-            onPress={() =>
-              field.onChange(
-                isSelected ? selectedValues.filter(id => id !== item.id) : [...selectedValues, item.id],
-              )
-            }
-          />
-        );
-      })}
+      {featuresAndAmenitiesData?.map(item => (
+        <FeaturesAndAmenitiesButton
+          key={item.id}
+          item={item}
+          selectedProp={selectedValues.includes(item.id)}
+          onPress={() => field.onChange(withToggled(selectedValues, item.id))}
+        />
+      ))}
     </View>
   );
 }

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { CloseButton } from '@/components/buttons/IconButton';
 import { MainButton } from '@/components/buttons/MainButton';
+import { withToggled } from '@/components/inputs/ChoiceMark';
 import { initialsOf } from '@/components/people/Avatar';
 import { closeSheet, SHEET_TYPES, SheetModal } from '@/components/sheets/SheetModal';
 import { AppText } from '@/components/text/AppText';
@@ -30,8 +31,7 @@ export function RatingModal({ request }: { request: ServiceRequestRecord }) {
 
   const asksReason = chosen.includes(otherTag.id);
   const lacksReason = asksReason && !reason;
-  const toggle = (id: number) =>
-    setChosen(chosen.includes(id) ? chosen.filter(other => other !== id) : [...chosen, id].sort());
+  const toggle = (id: number) => setChosen(withToggled(chosen, id).sort());
 
   const submit = () =>
     rating.mutate({

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { CheckboxRow } from '@/components/inputs/CheckboxRow';
+import { withToggled } from '@/components/inputs/ChoiceMark';
 import { CustomSearchBar } from '@/components/inputs/CustomSearchBar';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { NoData } from '@/components/lists/NoData';
@@ -54,11 +55,7 @@ function PlaceList({ kind, places: { allIsSelected, ids }, onChange }: PlaceList
   const { t } = useTranslation();
   const [searchText, setSearchText] = useState('');
   const list = useGetProperties({ filter: kind, searchText });
-  const toggle = ({ id }: { id: number }) =>
-    onChange({
-      allIsSelected: false,
-      ids: ids.includes(id) ? ids.filter(other => other !== id) : [...ids, id],
-    });
+  const toggle = ({ id }: { id: number }) => onChange({ allIsSelected: false, ids: withToggled(ids, id) });
 
   return (
     <>
