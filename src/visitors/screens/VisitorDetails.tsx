@@ -1,4 +1,4 @@
-import { type ComponentProps, type PropsWithChildren, useState } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Header } from '@/components/frame/Header';
@@ -109,15 +109,13 @@ function Content({ request }: { request: VisitorRequestRecord }) {
         />
       )}
       {!!request.other_visitors?.length && (
-        <Group title={t('otherVisitor')}>
-          <View style={styles.others}>
-            {request.other_visitors.map(other => (
-              <Card key={other.id}>
-                <Person name={fullNameOf(other)} detail={other.id_number} phone={other.phone_number} />
-              </Card>
-            ))}
-          </View>
-        </Group>
+        <Titled title={t('otherVisitor')} gap={gap}>
+          {request.other_visitors.map(other => (
+            <Card key={other.id}>
+              <Person name={fullNameOf(other)} detail={other.id_number} phone={other.phone_number} />
+            </Card>
+          ))}
+        </Titled>
       )}
       {!!request.qr_code && hasValidPass(request) && (
         <CheckInPass address={request.qr_code} text={request.qr_code_client} />
@@ -126,11 +124,13 @@ function Content({ request }: { request: VisitorRequestRecord }) {
   );
 }
 
-const Group = (props: PropsWithChildren<{ title?: string }>) => <Titled {...props} gap={rV(12)} />;
+const gap = rV(12);
 
-const Card = (props: ComponentProps<typeof Group>) => (
+const Card = ({ title, children }: PropsWithChildren<{ title?: string }>) => (
   <ShadowView hasPaddingHorizontal hasPaddingVertical>
-    <Group {...props} />
+    <Titled title={title} gap={gap}>
+      <View>{children}</View>
+    </Titled>
   </ShadowView>
 );
 
@@ -150,16 +150,15 @@ function Person({ name, detail, phone }: Partial<Record<'name' | 'detail' | 'pho
 
 const Actor = ({ title, person }: { title: string; person: VisitorRequestRecord['cancelled_by'] }) =>
   person && (
-    <Group title={title}>
+    <Titled title={title} gap={gap}>
       <Card>
         <Person name={person.name} detail={person.role} phone={person.phone_number} />
       </Card>
-    </Group>
+    </Titled>
   );
 
 const styles = StyleSheet.create({
   content: { gap: rV(20), paddingHorizontal: gutter, paddingTop: rV(12), paddingBottom: rV(32) },
-  others: { gap: rV(12) },
   photo: { marginTop: 0 },
   inset: { paddingHorizontal: gutter },
 });
