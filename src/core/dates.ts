@@ -44,3 +44,6 @@ export const utcMoment = (text?: string | null) => dayjs.utc(text || null).value
 
 /** A month's name under a chart. Arabic names stay whole: three letters of September spell Saturday. */
 export const shortMonth = (name: string) => (/[\u0621-\u064A]/.test(name) ? name : name.slice(0, 3));
+
+/** A picker's "20/05/1990" as the platform's "1990-05-20". */
+export const dayOfPicked = (text: string) => text.split('/').reverse().join('-');

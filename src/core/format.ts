@@ -40,8 +40,6 @@ export const ISO_FORMAT = 'YYYY-MM-DDTHH:mm:ss.SSS[Z]';
 export const addParams = (name: string, values?: (string | number)[]) =>
   values?.map((value, index) => `${name}[${index}]=${encodeURIComponent(value)}`).join('&');
 
-export const getNames = (records: { name?: string | null }[]) => records.map(({ name }) => name).join(',');
-
 /** The route that a link names: what follows its first "//". */
 export function extractRequestType(link: unknown) {
   if (typeof link !== 'string' || !link) throw new Error('Input must be a string');

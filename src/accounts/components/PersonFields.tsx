@@ -8,9 +8,8 @@ import { RadioField } from '@/components/forms/RadioField';
 import { IconTextInputController } from '@/components/inputs/IconTextInputController';
 import { DateInput } from '@/components/pickers/DateInput';
 import { KivoNationalityPicker } from '@/components/pickers/KivoNationalityPicker';
-import { dayOfPicked } from '@/components/pickers/times';
 import { ErrorText } from '@/components/text/ErrorText';
-import { formatDate } from '@/core/dates';
+import { dayOfPicked, formatDate } from '@/core/dates';
 import type { PersonValues } from '../data/userDetails';
 
 type TextFieldName = 'first_name' | 'last_name' | 'national_id' | 'email';

@@ -2,11 +2,12 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet } from 'react-native';
 import { Text } from '@/components/Text';
+import { joinNames } from '@/core/named';
 import { saveUserData, setIsWelcome, setIsWelcomeLoading } from '@/core/session';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { getMe } from '@/core/tenancy';
 import { KivoColors, KivoFontFamily } from '@/core/theme/palette';
-import { IS_RTL, rF, rS, rV } from '@/core/theme/scale';
+import { rF, rS, rV } from '@/core/theme/scale';
 import { recordError } from '@/device/crashReports';
 import { IMAGES } from '@/icons/images';
 import { OnBoardingBackground } from '../components/OnBoardingBackground';
@@ -49,7 +50,7 @@ export default function WelcomeScreen() {
     <OnBoardingBackground style={styles.column}>
       <Image source={IMAGES.welcomeHand} style={styles.hand} />
       <Text role="heading" style={styles.title}>
-        {[t('welcome.welcomeTitle'), name].filter(Boolean).join(IS_RTL ? '، ' : ', ')}!
+        {joinNames([t('welcome.welcomeTitle'), name])}!
       </Text>
       <Text style={styles.text}>{t('welcome.welcomeSubtitle')}</Text>
       <WideButton title={t('welcome.next')} loading={isWelcomeLoading} onPress={welcomeHandler} />

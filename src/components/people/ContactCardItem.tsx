@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { isSameChoice } from '@/components/inputs/ChoiceMark';
 import { AppText } from '@/components/text/AppText';
-import { getNames } from '@/core/format';
+import { getNames } from '@/core/named';
 import { KivoColors } from '@/core/theme/palette';
 import { rS } from '@/core/theme/scale';
 import { textStyles } from '@/core/theme/textStyles';

@@ -23,9 +23,10 @@ import { Text } from '@/components/Text';
 import { Line } from '@/components/text/Line';
 import { parseArabic } from '@/core/format';
 import type { ListState } from '@/core/lists';
+import { renderNameRTL } from '@/core/named';
 import { UserRoles } from '@/core/permissions';
 import { KivoColors } from '@/core/theme/palette';
-import { gutter, HP, IS_RTL, rF, rS, WP } from '@/core/theme/scale';
+import { gutter, HP, rF, rS, WP } from '@/core/theme/scale';
 import { theme } from '@/core/theme/theme';
 import { IMAGES } from '@/icons/images';
 import { FullScreenList } from './FullScreenList';
@@ -56,7 +57,7 @@ export const managerRoles = [
   },
 ];
 
-const nameInLanguage = ({ name_en, name_ar }: Partial<DropDownOption>) => (IS_RTL ? name_ar : name_en) ?? '';
+const nameInLanguage = (option: Partial<DropDownOption>) => renderNameRTL(option) ?? '';
 const labelOf = (option: Partial<DropDownOption>) => option.name || nameInLanguage(option);
 
 /** A value is an id or a whole record. */

@@ -4,8 +4,9 @@ import { AppRadioButton } from '@/components/inputs/AppRadioButton';
 import { isSameChoice } from '@/components/inputs/ChoiceMark';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { paddingHorizontal } from '@/components/text/SharedStyles';
+import { renderNameRTL } from '@/core/named';
 import { KivoColors } from '@/core/theme/palette';
-import { IS_RTL, rS } from '@/core/theme/scale';
+import { rS } from '@/core/theme/scale';
 import { type ManagerRoleRecord, useManagerRoles } from '../data/managers';
 import { ChoiceList } from './ChoiceList';
 
@@ -43,7 +44,7 @@ function ContactCategoryItem({
         value={item.role ?? ''}
         state={role}
         setState={choose}
-        text={IS_RTL ? item.name_ar : item.name_en}
+        text={renderNameRTL(item)}
         style={styles.radio}
       />
       {item.role === role && !!item.types?.length && (

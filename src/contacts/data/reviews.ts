@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { pathTo } from '@/core/client';
 import { utcMoment } from '@/core/dates';
 import { mngmtHttp } from '@/core/http';
+import { joinNames } from '@/core/named';
 import type { FromServer } from '@/core/records';
 import { IS_RTL } from '@/core/theme/scale';
 import { ratingTags } from '@/requests/data/rating';
@@ -50,7 +51,10 @@ export function summaryOf(ratings: RatesRecord['rateCounts']) {
 }
 
 export const getTagsTitles = (tags: ReviewRecord['tags']) =>
-  (tags ?? []).flatMap(tag => ratingTags.find(({ id }) => id === Number(tag))?.name ?? []).join(' , ');
+  joinNames(
+    (tags ?? []).map(tag => ratingTags.find(({ id }) => id === Number(tag))?.name),
+    ' , ',
+  );
 
 const day = 86_400_000;
 

@@ -8,6 +8,7 @@ import { Days } from '@/core/days';
 import { capitalizeFirstLetter, leftToRight } from '@/core/format';
 import { type ApiEnvelope, getData, mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
+import { joinNames } from '@/core/named';
 import { DEFAULT_STALE_TIME_5_MINUTES, STALE_TIME_1_MINUTE } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { IS_RTL } from '@/core/theme/scale';
@@ -89,7 +90,7 @@ export function workingDaysText(t: TFunction, { days }: FacilityRecord) {
   if (!days?.length) return t('na');
   if (days.length === Days.length) return t('allDays');
   return IS_RTL
-    ? Days.flatMap(({ day, title }) => (days.includes(day) ? title : [])).join(', ')
+    ? joinNames(Days.flatMap(({ day, title }) => (days.includes(day) ? title : [])))
     : days.map(day => capitalizeFirstLetter(day.slice(0, 2).toLowerCase())).join(',');
 }
 

@@ -10,9 +10,9 @@ import { RequestsTermsBoxWithWebView } from '@/components/inputs/RequestsTermsBo
 import { Loader } from '@/components/lists/Loader';
 import { AppDropDown } from '@/components/pickers/AppDropDown';
 import { DateInput } from '@/components/pickers/DateInput';
-import { dayOfPicked } from '@/components/pickers/times';
 import { ScrollableView } from '@/components/text/ScrollableView';
 import { pageContent } from '@/components/text/SharedStyles';
+import { dayOfPicked } from '@/core/dates';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppSelector } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';

@@ -16,7 +16,9 @@ import { ScrollableView } from '@/components/text/ScrollableView';
 import { pageContent } from '@/components/text/SharedStyles';
 import { AlertHelper } from '@/core/alerts';
 import { formatDate } from '@/core/dates';
+import { Days } from '@/core/days';
 import { dayNumToDayString } from '@/core/format';
+import { joinNames } from '@/core/named';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { rF, rS, rV } from '@/core/theme/scale';
@@ -70,9 +72,15 @@ function HourForm({ facility, booking }: HourFormProps) {
 
   const pick = (date: Date) => {
     const day = dayNumToDayString(date.getDay()) ?? '';
-    const days = facility?.days;
-    if (days?.includes(day)) setChoice({ ...choice, day, date: formatDate(date, DAY_FORMAT, 'en') });
-    else AlertHelper.showError(days ? `${t('bookingDayNoAvailable')} ${days.join(',')}` : t('bookingNoDay'));
+    const days = facility?.days?.map(
+      name => Days.find(one => one.day === name?.toLowerCase())?.title ?? name,
+    );
+    if (facility?.days?.includes(day))
+      setChoice({ ...choice, day, date: formatDate(date, DAY_FORMAT, 'en') });
+    else
+      AlertHelper.showError(
+        days ? `${t('bookingDayNoAvailable')} ${joinNames(days, ',')}` : t('bookingNoDay'),
+      );
   };
 
   const cb = ({ status }: { status: string }) => {

@@ -10,7 +10,7 @@ import { KivoDatePicker } from '@/components/pickers/KivoDatePicker';
 import { dayOfPicked } from '@/components/pickers/times';
 import { ScrollableView } from '@/components/text/ScrollableView';
 import { Space } from '@/components/text/Space';
-import { formatDate } from '@/core/dates';
+import { dayOfPicked, formatDate } from '@/core/dates';
 import { KivoColors } from '@/core/theme/palette';
 import { rV } from '@/core/theme/scale';
 import { DropdownChevronIcon } from '@/icons/controls';

@@ -12,8 +12,8 @@ import { ApiLinks } from '@/core/apiLinks';
 import { formatDate } from '@/core/dates';
 import { mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
+import { joinNames } from '@/core/named';
 import type { FromServer } from '@/core/records';
-import { IS_RTL } from '@/core/theme/scale';
 import { LeasesQueryKeys } from '@/properties/data/leaseKeys';
 import type { Named } from '@/properties/data/propertiesList';
 import { filled } from './rows';
@@ -101,7 +101,7 @@ const cut = (text: string | null | undefined, length: number) =>
 
 /** The last row follows the tab, not the lease. */
 export function formatLeaseData(lease: LeaseListRecord, type: LeaseType, t: TFunction) {
-  const units = lease.units?.flatMap(unit => unit.name || []).join(IS_RTL ? '، ' : ', ');
+  const units = joinNames(lease.units?.map(unit => unit.name) ?? []);
   return filled([
     { title: t('leasing.communityName'), subtitle: cut(lease.community?.name, 20) ?? t('na') },
     { title: t('leasing.unitName'), subtitle: cut(units, 15) || t('na') },

@@ -5,10 +5,10 @@ import { ApiLinks } from '@/core/apiLinks';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';
+import type { BothNames } from '@/core/named';
 import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';
 import { LeasesQueryKeys } from '@/properties/data/leaseKeys';
-import type { BothNames } from './rows';
 
 const { SUB_LEASES_LIST, LEASE_DETAILS } = LeasesQueryKeys;
 

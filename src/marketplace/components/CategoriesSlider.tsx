@@ -1,7 +1,8 @@
 import { memo } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { SelectedButton } from '@/components/buttons/SelectedButton';
-import { gutter, IS_RTL, rF, rS, rV } from '@/core/theme/scale';
+import { renderNameRTL } from '@/core/named';
+import { gutter, rF, rS, rV } from '@/core/theme/scale';
 import type { MarketStatusOption } from '../data/filters';
 
 type CategoriesSliderProps = {
@@ -33,7 +34,7 @@ export const CategoriesSlider = memo(function CategoriesSlider({
         return (
           <SelectedButton
             key={option.id}
-            title={(IS_RTL ? option.name_ar : option.name_en) ?? option.name ?? ''}
+            title={renderNameRTL(option) ?? option.name ?? ''}
             selectedProp={isSelected}
             onPress={() => onSelectCategory(isSelected ? undefined : option)}
             style={styles.chip}

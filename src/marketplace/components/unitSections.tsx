@@ -6,8 +6,9 @@ import { LocationCard } from '@/components/map/LocationMap';
 import { type MapPosition, openMapBy } from '@/components/map/position';
 import { AppText } from '@/components/text/AppText';
 import { addCommasToPrice } from '@/core/format';
+import { renderNameRTL } from '@/core/named';
 import { KivoColors } from '@/core/theme/palette';
-import { IS_RTL, rS, rV } from '@/core/theme/scale';
+import { rS, rV } from '@/core/theme/scale';
 import { LocationIcon } from '@/icons/property';
 import { RemoteIcon } from '@/properties/components/Amenities';
 import { Facts, Section } from '@/properties/components/Section';
@@ -68,9 +69,9 @@ export const PartsCard = ({ title, parts, icon, measure = '' }: PartsCardProps) 
   !!parts?.length && (
     <Section title={title}>
       <Facts
-        facts={parts.map(({ name_ar, name_en, value }) => ({
+        facts={parts.map(({ value, ...names }) => ({
           icon,
-          label: IS_RTL ? name_ar : name_en,
+          label: renderNameRTL(names),
           value: value == null ? null : `${value} ${measure.trim()}`,
         }))}
       />

@@ -5,9 +5,9 @@ import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
+import { joinNames } from '@/core/named';
 import type { FromServer } from '@/core/records';
 import { KivoColors } from '@/core/theme/palette';
-import { IS_RTL } from '@/core/theme/scale';
 import type { UnitAmenity } from '@/properties/data/unitDetails';
 import { useIsMarketSignedIn } from './account';
 import { marketQueryKeys } from './queryKeys';
@@ -66,7 +66,7 @@ export const renderCommunitySaleStatusColors = (id?: Status['id']) =>
   statusColors[Number(id)] ?? toneOf('warning');
 
 export const locationGenerator = (district?: Place | null, city?: Place | null) =>
-  [city?.name, district?.name].filter(Boolean).join(IS_RTL ? '، ' : ', ') || '-';
+  joinNames([city?.name, district?.name]) || '-';
 
 type CommunitiesParams = { search?: string; status_id?: number; city_id?: number; district_id?: number[] };
 

@@ -12,6 +12,7 @@ import { ErrorText } from '@/components/text/ErrorText';
 import { formatDate } from '@/core/dates';
 import { Days } from '@/core/days';
 import { catchHandler } from '@/core/marketHttp';
+import { joinNames } from '@/core/named';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { gutter, rV } from '@/core/theme/scale';
@@ -48,7 +49,9 @@ export default function BookVisit({ route, navigation }: ScreenProps<'Book Visit
     const closed = getDisabledDays(availability.days);
     const open = Days.filter((_, index) => !closed.includes(index)).map(({ title }) => title);
     setDate(picked);
-    setUnavailable(closed.includes(picked.getDay()) ? `${t('noAvailabilityTime')}: \n${open.join(',')}` : '');
+    setUnavailable(
+      closed.includes(picked.getDay()) ? `${t('noAvailabilityTime')}: \n${joinNames(open, ',')}` : '',
+    );
   };
 
   const leave = () => {

@@ -13,7 +13,7 @@ import { LoadFailed } from '@/components/lists/LoadFailed';
 import { DateInput } from '@/components/pickers/DateInput';
 import { dayOfPicked } from '@/components/pickers/times';
 import { AlertHelper } from '@/core/alerts';
-import { formatDate } from '@/core/dates';
+import { dayOfPicked, formatDate } from '@/core/dates';
 import type { ScreenProps } from '@/core/navigation';
 import type { MarketProfileRecord } from '@/core/store/marketplace';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';

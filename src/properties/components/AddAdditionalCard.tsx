@@ -6,7 +6,7 @@ import { MainButton } from '@/components/buttons/MainButton';
 import { RowText, type RowTextProps } from '@/components/text/RowText';
 import { ShadowView } from '@/components/text/ShadowView';
 import { addCommasToPrice } from '@/core/format';
-import { IS_RTL } from '@/core/theme/scale';
+import { renderNameRTL } from '@/core/named';
 import type { UnitEntry, UnitEntryKind } from '../data/unitEntries';
 import { AmountType, calculateTotalAmount } from '../data/unitPrices';
 
@@ -21,7 +21,7 @@ type AddAdditionalCardProps = {
 
 /** What the card shows, row by row. */
 function rowsOf(t: TFunction, { type, item, netArea }: AddAdditionalCardProps): RowTextProps[] {
-  const name = (IS_RTL ? item.name_ar : item.name_en) || t('na');
+  const name = renderNameRTL(item) || t('na');
   if (type === 'area') {
     return [
       {

@@ -5,11 +5,11 @@ import { evenly } from '@/components/buttons/BottomBar';
 import { MainButton } from '@/components/buttons/MainButton';
 import { Checkbox } from '@/components/inputs/CheckBoxGroup';
 import { StatusBadge } from '@/components/text/StatusBadge';
+import { joinNames } from '@/core/named';
 import type { ScreenProps } from '@/core/navigation';
 import { isUserAnOwnerOrTenant } from '@/core/permissions';
 import { useAppSelector } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
-import { IS_RTL } from '@/core/theme/scale';
 import type { Icon } from '@/icons/Drawing';
 import { BuildingIcon, HomeIconInUnitDetails, HouseIcon, LocationIcon } from '@/icons/property';
 import type { PropertyListRecord, UnitListRecord } from '../data/propertiesList';
@@ -23,15 +23,8 @@ export const fact = (label: string, FactIcon: Icon, value: Fact['value']): Fact 
   value,
 });
 
-const joined = (separator: string, ...parts: (string | null | undefined)[]) =>
-  parts.filter(Boolean).join(separator) || null;
-
 const communityFacts = (t: TFunction, community: PropertyListRecord) => [
-  fact(
-    t('location'),
-    LocationIcon,
-    joined(IS_RTL ? '، ' : ', ', community.district_name, community.city_name),
-  ),
+  fact(t('location'), LocationIcon, joinNames([community.district_name, community.city_name]) || null),
   fact(t('communityForm.numberOfBuildings'), BuildingIcon, community.buildings_count),
   fact(t('communityForm.numberOfUnits'), HouseIcon, community.units_count),
 ];
@@ -40,7 +33,7 @@ const buildingFacts = (t: TFunction, building: PropertyListRecord) => [
   fact(
     t('location'),
     LocationIcon,
-    building.district_name ? joined(' ', building.district_name, building.city_name) : t('na'),
+    building.district_name ? `${building.district_name} ${building.city_name ?? ''}`.trim() : t('na'),
   ),
   fact(t('communityForm.communityName'), BuildingIcon, building.community_name),
   fact(t('communityForm.numberOfUnits'), HouseIcon, building.units_count),

@@ -7,9 +7,10 @@ import { NavButtonWithArrow } from '@/components/buttons/NavButtonWithArrow';
 import { LocationMap } from '@/components/map/LocationMap';
 import { ImageSlider } from '@/components/media/ImageSlider';
 import { addCommasToPrice } from '@/core/format';
+import { renderNameRTL } from '@/core/named';
 import { isUserAnOwnerOrTenant, showOrNotByManagerRole, UserRoles } from '@/core/permissions';
 import { useAppSelector } from '@/core/store/store';
-import { IS_RTL, rV } from '@/core/theme/scale';
+import { rV } from '@/core/theme/scale';
 import { TwoPapersIcon } from '@/icons/general';
 import {
   BuildingIconInUnitDetails,
@@ -23,7 +24,7 @@ import {
   RulerIcon,
 } from '@/icons/property';
 import { counted } from '@/localization/counted';
-import type { MarketEntry, UnitDetailsModel, UnitPart } from '../data/unitDetails';
+import type { MarketEntry, UnitDetailsModel } from '../data/unitDetails';
 import { AmountType } from '../data/unitPrices';
 import { FeaturesAndAmenitiesView } from './Amenities';
 import { FloorPlansSection } from './FloorPlansSection';
@@ -40,8 +41,6 @@ const generalFacts = (t: TFunction, unit: UnitDetailsModel): Fact[] => [
   { label: t('dashboard.building'), value: unit.buildingName, icon: <BuildingIconInUnitDetails /> },
   { label: t('propertyDetails.yearBuild'), value: unit.yearBuild, icon: <CalenderIconInUnitDetails /> },
 ];
-
-const nameOf = (part: UnitPart) => (IS_RTL ? part.name_ar : part.name_en);
 
 /** What the unit costs; the price of a square metre only where it is priced by them. */
 function priceFacts(
@@ -94,7 +93,7 @@ export function GeneralInformationTabContent({ unit }: { unit: UnitDetailsModel 
         <Section title={t('additionalUnitAreas')}>
           <Facts
             facts={unit.areas.map(area => ({
-              label: nameOf(area),
+              label: renderNameRTL(area),
               value: `${area.value} ${t('sqm').trim()}`,
               icon: <RulerIcon />,
             }))}
@@ -104,7 +103,11 @@ export function GeneralInformationTabContent({ unit }: { unit: UnitDetailsModel 
       {!!unit.rooms?.length && (
         <Section title={t('additionalRooms')}>
           <Facts
-            facts={unit.rooms.map(room => ({ label: nameOf(room), value: room.value, icon: <RoomIcon /> }))}
+            facts={unit.rooms.map(room => ({
+              label: renderNameRTL(room),
+              value: room.value,
+              icon: <RoomIcon />,
+            }))}
           />
         </Section>
       )}

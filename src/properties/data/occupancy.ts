@@ -1,7 +1,7 @@
 import type { TFunction } from 'i18next';
 import type { RowDataItem } from '@/components/text/RowDataCard';
 import { formatDate } from '@/core/dates';
-import { IS_RTL } from '@/core/theme/scale';
+import { renderNameRTL } from '@/core/named';
 import { LeaseStatusNames } from './statuses';
 import type { UnitDetailsModel, UnitLease, UnitPerson, UnitTenant } from './unitDetails';
 
@@ -70,6 +70,6 @@ export const leaseDetailsData = (lease: UnitLease, t: TFunction): RowDataItem[] 
     { title: t('leasing.annualRentIncrease'), subtitle: t(lease.lease_escalations?.length ? 'yes' : 'no') },
     {
       title: t('leasing.fitOutStatus'),
-      subtitle: IS_RTL ? lease.fit_out_status?.name_ar : lease.fit_out_status?.name_en,
+      subtitle: renderNameRTL(lease.fit_out_status),
     },
   ]);

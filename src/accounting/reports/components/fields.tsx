@@ -9,7 +9,7 @@ import { CheckBox } from '@/components/inputs/CheckBox';
 import { AppText } from '@/components/text/AppText';
 import { Labelled } from '@/components/text/headings';
 import { ScrollableView } from '@/components/text/ScrollableView';
-import { getNames } from '@/core/format';
+import { getNames } from '@/core/named';
 import { gutter, rF } from '@/core/theme/scale';
 import { DropdownChevronIcon } from '@/icons/controls';
 import type { Named } from '@/properties/data/propertiesList';

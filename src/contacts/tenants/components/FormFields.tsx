@@ -14,10 +14,10 @@ import { DateInput } from '@/components/pickers/DateInput';
 import { KivoNationalityPicker } from '@/components/pickers/KivoNationalityPicker';
 import { AppText } from '@/components/text/AppText';
 import { QuickDisclaimerSection } from '@/components/text/Disclaimer';
+import { dayOfPicked } from '@/core/dates';
 import { goTo } from '@/core/navigation';
 import { rV } from '@/core/theme/scale';
 import { type FormOptionItem, InputsTypes } from '../data/formOptions';
-import { dayOfBirth } from '../data/tenantForm';
 
 type Form<Values extends FieldValues> = {
   control: Control<Values>;
@@ -89,7 +89,7 @@ function FormField<Values extends FieldValues>({
                 hasTime: false,
                 initialDate: null,
                 maxDate: dayjs().subtract(2, 'day').toDate(),
-                start: field.value ? dayjs(dayOfBirth(field.value)).toDate() : undefined,
+                start: field.value ? dayjs(dayOfPicked(field.value)).toDate() : undefined,
               }}
             />
           )}

@@ -4,6 +4,7 @@ import { idsOf } from '@/components/media/heldFiles';
 import { ApiLinks } from '@/core/apiLinks';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
+import { dayOfPicked } from '@/core/dates';
 import { type ApiEnvelope, mngmtHttp } from '@/core/http';
 import { i18n } from '@/localization/i18n';
 import { LeasesQueryKeys } from '@/properties/data/leaseKeys';
@@ -63,9 +64,6 @@ export type TenantFormValues = ReturnType<typeof IndividualTenantDefaultValues> 
 
 export type TenantForm = UseFormReturn<TenantFormValues>;
 
-/** "20/05/1990" as "1990-05-20". */
-export const dayOfBirth = (text: string) => text.split('/').reverse().join('-');
-
 type Filled = { source: TenantFormValues; type: TenantUserType; leaseID?: number };
 
 export function transformTenantDomainToDto({ source, type, leaseID }: Filled) {
@@ -73,7 +71,7 @@ export function transformTenantDomainToDto({ source, type, leaseID }: Filled) {
   const [company_logo] = idsOf(company_logo_preview ?? []);
   return {
     ...values,
-    georgian_birthdate: dayOfBirth(values.georgian_birthdate),
+    georgian_birthdate: dayOfPicked(values.georgian_birthdate),
     nationality: values.nationality?.Iso2 ?? undefined,
     documents: idsOf(values.documents_preview),
     ...(type === TenantUserTypes.COMPANY && {

@@ -10,7 +10,6 @@ import { usePagedList } from '@/core/lists';
 import { STALE_TIME_1_MINUTE } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import type { CountryRecord } from '@/core/store/userState';
-import { IS_RTL } from '@/core/theme/scale';
 import { ContactsQueryKeys } from './keys';
 import { prepareRelatedCompanies, type RelatedCompanyRecord } from './relatedCompanies';
 import { type TenantUserType, TenantUserTypes } from './tenantTypes';
@@ -155,6 +154,3 @@ export function useToggleUserActiveStatus({ userID, type }: { userID: number; ty
     onSuccess: () => cache.refetchQueries({ queryKey, type: 'active' }, { cancelRefetch: false }),
   });
 }
-
-export const renderNameRTL = (record?: FromServer<{ name_ar: string; name_en: string }> | null) =>
-  IS_RTL ? record?.name_ar : record?.name_en;

@@ -8,6 +8,7 @@ import { SafeView } from '@/components/frame/SafeView';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { SectionText } from '@/components/text/SectionText';
 import { StatusBadge } from '@/components/text/StatusBadge';
+import { joinNames } from '@/core/named';
 import { ScreenNames, type ScreenProps } from '@/core/navigation';
 import { rV } from '@/core/theme/scale';
 import { textStyles } from '@/core/theme/textStyles';
@@ -16,7 +17,7 @@ import { FactsCard } from '../../components/FactsCard';
 import { TotalSection } from '../../components/TotalSection';
 import type { ContactLeaseItem } from '../routes';
 
-const unitsOf = ({ leaseData }: ContactLeaseItem) => [leaseData?.unitName ?? []].flat().join(', ');
+const unitsOf = ({ leaseData }: ContactLeaseItem) => joinNames([leaseData?.unitName].flat());
 
 const wordsOf = (lease: ContactLeaseItem) =>
   [lease.leaseNumber, lease.leaseData?.communityName, unitsOf(lease), lease.leaseData?.tenantName]

@@ -11,17 +11,13 @@ import { EndlessList } from '@/components/lists/EndlessList';
 import { ContactCardItem } from '@/components/people/ContactCardItem';
 import { ContactDetails } from '@/components/people/ContactDetails';
 import { openSheet, SHEET_TYPES } from '@/components/sheets/SheetModal';
+import { joinNames, renderNameRTL } from '@/core/named';
 import { ScreenNames, type ScreenProps } from '@/core/navigation';
 import { AbilityActions, AbilitySubjects, Can } from '@/core/permissions';
 import { WP } from '@/core/theme/scale';
 import { TotalSection } from '../../components/TotalSection';
 import { AddTenantSheetModal } from '../components/AddTenantSheetModal';
-import {
-  renderNameRTL,
-  type TenantCompanySummary,
-  useContactsStatistics,
-  useTenantsList,
-} from '../data/tenants';
+import { type TenantCompanySummary, useContactsStatistics, useTenantsList } from '../data/tenants';
 import { type TenantUserType, TenantUserTypes, tenantTypes } from '../data/tenantTypes';
 
 /** The persons and the companies among the tenants, active or deactivated. */
@@ -102,7 +98,7 @@ function CompanyRow({ company, onPress }: { company: TenantCompanySummary; onPre
     <Pressable role="button" onPress={onPress}>
       <ContactDetails
         item={{ name: renderNameRTL(company), image: company.company_logo?.url }}
-        subtitle={numbers.join(', ')}
+        subtitle={joinNames(numbers)}
       />
     </Pressable>
   );

@@ -15,6 +15,7 @@ import { EndlessList } from '@/components/lists/EndlessList';
 import { NoData } from '@/components/lists/NoData';
 import { ContactDetails } from '@/components/people/ContactDetails';
 import type { ListState } from '@/core/lists';
+import { renderNameRTL } from '@/core/named';
 import { ScreenNames, type ScreenProps } from '@/core/navigation';
 import { KivoColors } from '@/core/theme/palette';
 import { rV } from '@/core/theme/scale';
@@ -22,7 +23,6 @@ import { XIconInCircle } from '@/icons/general';
 import { FactsCard } from '../../components/FactsCard';
 import { companyRelationData, type RelatedCompanyEntry, useRelatedCompanies } from '../data/relatedCompanies';
 import type { TenantForm } from '../data/tenantForm';
-import { renderNameRTL } from '../data/tenants';
 
 const MOST_COMPANIES = 10;
 

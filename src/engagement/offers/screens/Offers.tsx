@@ -11,9 +11,10 @@ import { RenderList } from '@/components/lists/RenderList';
 import { Spinner } from '@/components/Spinner';
 import { AppText } from '@/components/text/AppText';
 import { useRefetchOnFocus } from '@/core/lists';
+import { renderNameRTL } from '@/core/named';
 import type { ScreenProps } from '@/core/navigation';
 import { useAbility } from '@/core/permissions';
-import { gutter, IS_RTL, rS } from '@/core/theme/scale';
+import { gutter, rS } from '@/core/theme/scale';
 import { OfferCard } from '../components/OfferCard';
 import { useOfferCategories } from '../data/categories';
 import { totalRedemptionsOf, useOffersListData } from '../data/offers';
@@ -27,9 +28,9 @@ export default function Offers({ route, navigation }: ScreenProps<'Offers' | 'Of
 
   const all: Chip = { id: null, name: t('common.All'), image: allPicture };
   const categories = useOfferCategories({ readsAnew: true }).data.map(
-    ({ id, name, name_ar, name_en, image }): Chip => ({
+    ({ id, name, image, ...names }): Chip => ({
       id,
-      name: (IS_RTL ? name_ar : name_en) || name || '',
+      name: renderNameRTL(names) || name || '',
       image,
     }),
   );
