@@ -3,6 +3,8 @@ import { AxiosError, isAxiosError } from 'axios';
 
 export const DEFAULT_STALE_TIME_5_MINUTES = 300_000;
 export const STALE_TIME_1_MINUTE = 60_000;
+/** For answers that are soon forgotten once no screen shows them. */
+export const GC_TIME_30_SECONDS = 30_000;
 
 // Without a connection a request fails and says so, in a browser too, instead of waiting unseen.
 const always = { networkMode: 'always' } as const;

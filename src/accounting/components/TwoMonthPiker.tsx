@@ -6,6 +6,7 @@ import { evenly } from '@/components/buttons/BottomBar';
 import { ButtonRow } from '@/components/buttons/ButtonRow';
 import { chosenButton } from '@/components/buttons/chosenButton';
 import { MainButton } from '@/components/buttons/MainButton';
+import { twoDigits } from '@/components/pickers/times';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/core/dates';
 import { KivoColors } from '@/core/theme/palette';
@@ -21,7 +22,7 @@ type Props = {
   onDone: (selection: Required<MonthRangeSelection>) => void;
 };
 
-const months = Array.from({ length: 12 }, (_, index) => `${index + 1}`.padStart(2, '0'));
+const months = Array.from({ length: 12 }, (_, index) => twoDigits(index + 1));
 
 /** Picks a first and a last month. It remembers them until it is left by Back, or reset. */
 export function TwoMonthPiker({ visiable, onRequestClose, onDone }: Props) {

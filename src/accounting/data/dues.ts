@@ -1,4 +1,5 @@
 import { usePagedList } from '@/core/lists';
+import { GC_TIME_30_SECONDS } from '@/core/query';
 import { LeasesQueryKeys } from '@/properties/data/leaseKeys';
 import { CONTACT_TRANSACTION_LIST } from './keys';
 import type { TransactionRecord } from './transactions';
@@ -10,8 +11,6 @@ export const isOfLease = ({ comeFrom }: DuesScope) => comeFrom === 'LEASE_DETAIL
 
 type Narrowing = { search?: string; status?: number; enabled?: boolean };
 
-const gcTime = 30_000;
-
 export const useContactTransactionList = ({
   userID,
   search,
@@ -22,7 +21,7 @@ export const useContactTransactionList = ({
     queryKey: [CONTACT_TRANSACTION_LIST, userID, search, status],
     path: '/rf/transactions',
     params: { is_paginate: 1, search: search || undefined, user_id: userID, status },
-    gcTime,
+    gcTime: GC_TIME_30_SECONDS,
     enabled,
   });
 
@@ -37,7 +36,7 @@ export const useGetTransactionByLease = ({
     queryKey: [LeasesQueryKeys.TRANSACTION_BY_LEASE_LIST, leaseID, search, status, type],
     path: 'rf/transactions',
     params: { is_paginate: 1, query: search || undefined, rf_lease_id: leaseID, status, type },
-    gcTime,
+    gcTime: GC_TIME_30_SECONDS,
     enabled,
   });
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { uploadImage } from '@/components/media/fileRequests';
+import { attachImages } from '@/components/media/fileRequests';
 import type { PickedFile } from '@/components/media/heldFiles';
 import { AlertHelper } from '@/core/alerts';
 import { useChange } from '@/core/change';
@@ -18,11 +18,9 @@ export async function postRecord(path: string, body: object): Promise<Stored> {
 
 /** Attaches files to a stored transaction or payment, all in one request. */
 export const uploadFile = (files: PickedFile[], modelType: string, modelId?: number, tag = `${modelId}`) =>
-  new Promise<void>((done, fail) =>
-    modelId
-      ? uploadImage(files, modelType, modelId, 'unit', done, fail, tag)
-      : fail(new Error('The stored record has no id.')),
-  );
+  modelId
+    ? attachImages(files, modelType, modelId, 'unit', tag)
+    : Promise.reject(new Error('The stored record has no id.'));
 
 export const tellLostFiles = (failure: unknown) =>
   AlertHelper.show('error', i18n.t('recordTransaction.filesFailed'), failure);

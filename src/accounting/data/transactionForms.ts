@@ -3,6 +3,7 @@ import { z } from 'zod';
 import type { PickedFile } from '@/components/media/heldFiles';
 import { useChange } from '@/core/change';
 import { tellAsError } from '@/core/errors';
+import { requiredText } from '@/core/rules';
 import { i18n } from '@/localization/i18n';
 import { moneyKeys } from './keys';
 import type { PayerRecord } from './payers';
@@ -13,7 +14,6 @@ import { VAT_STATUS_CODES, type Vat, type VatOption } from './vat';
 type Choice = number | string;
 
 export const chosen = (message: string) => z.custom<Choice>(value => value !== '', message);
-const typed = (message: string) => z.string().trim().min(1, message);
 
 export const MoneyInSchema = (t: TFunction) =>
   z.object({
@@ -21,11 +21,11 @@ export const MoneyInSchema = (t: TFunction) =>
     subCategory: z.custom<Choice>(),
     payer: z.custom<PayerRecord | null>(Boolean, t('payerRequired')),
     unit: chosen(t('recordTransaction.unitReq')),
-    dueDate: typed(t('recordTransaction.dueDateReq')),
-    amount: typed(t('amountRequired')),
+    dueDate: requiredText(t('recordTransaction.dueDateReq')),
+    amount: requiredText(t('amountRequired')),
     vatOption: z.custom<VatOption>(),
     paymentStatus: z.custom<'' | 'PAID' | 'NOT_PAID'>(Boolean, t('recordTransaction.pleaseSelectPayment')),
-    description: typed(t('descriptionRequired')),
+    description: requiredText(t('descriptionRequired')),
   });
 
 export type MoneyInValues = z.infer<ReturnType<typeof MoneyInSchema>>;
@@ -63,8 +63,8 @@ export const MoneyOutSchema = (t: TFunction) =>
     subcategory: z.object({ id: z.custom<Choice | null>() }),
     unit: chosen(t('createTransaction.errorUnit')),
     assignee: z.object({ id: chosen(t('createTransaction.errorAssignee')) }),
-    due_on: typed(t('createTransaction.errorDueDate')),
-    amount: typed(t('createTransaction.errorAmount')),
+    due_on: requiredText(t('createTransaction.errorDueDate')),
+    amount: requiredText(t('createTransaction.errorAmount')),
     vatOption: z.custom<VatOption>(),
     paid: z.literal([0, 1]),
     details: z.string(),

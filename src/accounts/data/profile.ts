@@ -1,5 +1,6 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
+import { imagePart } from '@/components/media/fileRequests';
 import { useChange } from '@/core/change';
 import { isRefusal } from '@/core/errors';
 import { type ApiEnvelope, getData, http, mngmtHttp } from '@/core/http';
@@ -9,7 +10,6 @@ import type { FromServer } from '@/core/records';
 import { saveMeData } from '@/core/session';
 import { store, useAppDispatch, useAppSelector } from '@/core/store/store';
 import type { SessionUser } from '@/core/store/userState';
-import { filePart } from '@/device/filePart';
 import type { PickedImage } from '@/device/photos';
 import { i18n } from '@/localization/i18n';
 import type { PersonValues } from './userDetails';
@@ -38,10 +38,9 @@ export function useChangePicture() {
   const dispatch = useAppDispatch();
   return useChange({
     coversScreen: true,
-    send: async ({ path, mime, filename }: PickedImage) => {
+    send: async (image: PickedImage) => {
       const body = new FormData();
-      const file = { uri: path, name: filename || 'image.jpg', type: mime || 'image/jpeg' };
-      body.append('image', await filePart(file));
+      body.append('image', await imagePart(image));
       return (await changeUser('/tenancy/api/profile-image-update', body)).data?.data ?? readUser();
     },
     onSuccess: data => dispatch(saveMeData({ data })),

@@ -75,6 +75,9 @@ const partOf = ({ filename, name, modificationDate, mime, type, path, uri }: Att
   uri: path || uri || '',
 });
 
+/** A picked picture as a part of a form. */
+export const imagePart = ({ path, filename, mime }: Attached) => filePart(partOf({ path, filename, mime }));
+
 /** Attaches pictures to a record that the platform already has. */
 export async function uploadImage(
   images: Attached[],
@@ -103,3 +106,12 @@ export async function uploadImage(
   setLoading?.(false);
   onSuccess();
 }
+
+/** `uploadImage` for those who wait for it. */
+export const attachImages = (
+  images: Attached[],
+  modelType: string,
+  modelId: number,
+  kind: string,
+  tag?: string,
+) => new Promise<void>((done, fail) => uploadImage(images, modelType, modelId, kind, done, fail, tag));

@@ -1,4 +1,5 @@
 import type { FromServer } from '@/core/records';
+import { i18n } from '@/localization/i18n';
 
 export enum ActiveType {
   DE_ACTIVE = 0,
@@ -42,3 +43,7 @@ export type PersonName = FromServer<{ name: string; first_name: string; last_nam
 
 export const fullNameOf = ({ name, first_name, last_name }: PersonName) =>
   name || [first_name, last_name].filter(Boolean).join(' ');
+
+/** A word that the texts don't know stays as it came. */
+export const genderName = (gender?: string | null) =>
+  gender && i18n.t(`common.${gender as 'male' | 'female'}`, { defaultValue: gender });

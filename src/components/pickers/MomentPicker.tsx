@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import { dayOfPicked } from '@/core/dates';
 import { KivoDatePicker } from './KivoDatePicker';
 import { KivoTimePicker } from './KivoTimePicker';
 import { DAY_FORMAT, dayOfPicked, momentOf, timeText } from './times';

@@ -1,5 +1,5 @@
-import { KivoColors } from '@/core/theme/palette';
 import { IS_RTL } from '@/core/theme/scale';
+import { dottedTones } from '@/core/theme/tones';
 
 const status = (id: number, priority: string, name: string, arabicName = name) => ({
   id,
@@ -23,33 +23,7 @@ export const REQUEST_STATUS = {
   reject: status(10, '2', 'reject'),
 };
 
-const tone = (backgroundColor: string, color: string, dotColor: string) => ({
-  backgroundColor,
-  color,
-  dotColor,
-});
-
-const waiting = tone(KivoColors.kivo_grey_100, KivoColors.kivo_grey_800, KivoColors.kivo_grey_200);
-const assigned = tone(
-  KivoColors.kivo_secondary_lighter,
-  KivoColors.kivo_secondary_darker,
-  KivoColors.kivo_secondary_main,
-);
-const good = tone(
-  KivoColors.kivo_system_success_lighter,
-  KivoColors.kivo_system_success_darker,
-  KivoColors.kivo_system_success_main,
-);
-const running = tone(
-  KivoColors.kivo_system_warning_lighter,
-  KivoColors.kivo_system_warning_darker,
-  KivoColors.kivo_system_warning_main,
-);
-const bad = tone(
-  KivoColors.kivo_system_error_lighter,
-  KivoColors.kivo_system_error_darker,
-  KivoColors.kivo_system_error_main,
-);
+const { grey: waiting, secondary: assigned, success: good, warning: running, error: bad } = dottedTones;
 
 const tones: Record<string, typeof waiting> = {
   1: waiting,

@@ -5,6 +5,7 @@ import { pathTo } from '@/core/client';
 import { refusesField } from '@/core/errors';
 import { getData, mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
+import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';
 import type { PropertyPickerRecord } from '@/properties/data/propertyPicker';
@@ -113,5 +114,5 @@ export const useAssignedPropertiesList = ({ professionalID, type, search }: Assi
     queryKey: ['AssignedPropertiesList', professionalID, type, search],
     path: pathTo('/rf/attach', type, professionalID),
     params: { is_paginate: 1, query: search },
-    gcTime: 30_000,
+    gcTime: GC_TIME_30_SECONDS,
   });

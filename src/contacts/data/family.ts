@@ -1,4 +1,5 @@
 import { usePagedList } from '@/core/lists';
+import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import type { CountryRecord } from '@/core/store/userState';
 
@@ -23,5 +24,5 @@ export const useContactFamilyMemberList = (parent_id: number) =>
     queryKey: ['ContactFamilyMemberList', parent_id],
     path: '/rf/family-members',
     params: { is_paginate: 1, parent_id },
-    gcTime: 30_000,
+    gcTime: GC_TIME_30_SECONDS,
   });

@@ -1,5 +1,6 @@
 import type { ContactSummary } from '@/components/people/contacts';
 import { usePagedList, useRefetchOnFocus } from '@/core/lists';
+import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { useContactOwnersTenantsList } from '@/properties/data/owners';
 import { type ContactKind, contactKeys } from './kinds';
@@ -14,7 +15,7 @@ function useStaffList(type: 'admins' | 'professionals', { search, active }: Ques
     queryKey: [contactKeys[type].list, search, active],
     path: `/rf/${type}`,
     params: { is_paginate: 1, query: search, active },
-    gcTime: 30_000,
+    gcTime: GC_TIME_30_SECONDS,
   });
   useRefetchOnFocus(list.refetch);
   return list;

@@ -3,6 +3,7 @@ import { useChange } from '@/core/change';
 import { tellMessage } from '@/core/errors';
 import { getData, mngmtHttp } from '@/core/http';
 import { type AppAbility, UserRoles } from '@/core/permissions';
+import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { done } from './people';
 
@@ -17,7 +18,7 @@ export const useManagerRoles = () =>
   useQuery({
     queryKey: ['ManagerRoles'],
     queryFn: () => getData<ManagerRoleRecord[]>(mngmtHttp, '/rf/admins/manager-roles'),
-    gcTime: 30_000,
+    gcTime: GC_TIME_30_SECONDS,
   });
 
 /** Asks whether a manager with these details could be saved. It saves nothing. */

@@ -9,6 +9,7 @@ import { pathTo } from '@/core/client';
 import { tellMessage } from '@/core/errors';
 import { type ApiEnvelope, dataOf, getData, mngmtHttp } from '@/core/http';
 import { useRefetchOnFocus } from '@/core/lists';
+import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import type { CountryRecord } from '@/core/store/userState';
 import { i18n } from '@/localization/i18n';
@@ -72,7 +73,7 @@ function useDetails<Person extends PersonRecord>(type: ContactPath, id: number) 
   const query = useQuery({
     queryKey: [contactKeys[type].details, id],
     queryFn: () => getData<Person>(mngmtHttp, pathTo('/rf', type, id)),
-    gcTime: 30_000,
+    gcTime: GC_TIME_30_SECONDS,
   });
   useRefetchOnFocus(query.refetch);
   return query;

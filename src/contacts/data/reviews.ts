@@ -3,6 +3,7 @@ import { pathTo } from '@/core/client';
 import { utcMoment } from '@/core/dates';
 import { mngmtHttp } from '@/core/http';
 import { joinNames } from '@/core/named';
+import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { IS_RTL } from '@/core/theme/scale';
 import { ratingTags } from '@/requests/data/rating';
@@ -30,7 +31,7 @@ export const useReviewsList = (id: number) =>
     queryKey: ['ProfessionalReviewsList', id],
     queryFn: async () =>
       (await mngmtHttp.get<{ message?: RatesRecord | null } | null>(pathTo('/rf/users/rates', id))).data,
-    gcTime: 30_000,
+    gcTime: GC_TIME_30_SECONDS,
   });
 
 /** The mean, and each number of stars with its share in per cent, the most stars first. */

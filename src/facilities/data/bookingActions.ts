@@ -4,6 +4,7 @@ import type { Status } from '@/components/text/StatusBadge';
 import { named } from '@/core/named';
 import { UserRoles } from '@/core/permissions';
 import { KivoColors } from '@/core/theme/palette';
+import { tones } from '@/core/theme/tones';
 import type { FacilityBookingRecord, useUpdateFacilityBookingStatus } from './bookings';
 
 /** An action has the id of the status that it leads to. */
@@ -45,18 +46,7 @@ export function BOOKING_ACTIONS(canApprove: boolean, canReject: boolean): Record
 }
 
 const approved = { backgroundColor: KivoColors.kivo_secondary_10, color: KivoColors.kivo_text_primary };
-const ended = {
-  backgroundColor: KivoColors.kivo_system_error_lighter,
-  color: KivoColors.kivo_system_error_darker,
-};
-const colors = {
-  [WAITING.id]: {
-    backgroundColor: KivoColors.kivo_system_warning_lighter,
-    color: KivoColors.kivo_system_warning_darker,
-  },
-  [REJECT.id]: ended,
-  [CANCEL.id]: ended,
-};
+const colors = { [WAITING.id]: tones.warning, [REJECT.id]: tones.error, [CANCEL.id]: tones.error };
 
 export const getBookingStatusColors = (id?: Status['id']) => colors[Number(id)] ?? approved;
 

@@ -6,7 +6,7 @@ import { formatWallClock } from '@/core/dates';
 import { type ErrorBody, tellMessage } from '@/core/errors';
 import { getData, mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
-import { DEFAULT_STALE_TIME_5_MINUTES } from '@/core/query';
+import { DEFAULT_STALE_TIME_5_MINUTES, GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import type { FacilityRecord } from './facilities';
 import { FacilitiesQueryKeys } from './keys';
@@ -49,7 +49,7 @@ export const useBookingDetails = ({ id }: { id?: number | string }) =>
   useQuery({
     queryKey: [BOOKING_DETAILS, id],
     queryFn: () => getData<FacilityBookingRecord>(mngmtHttp, pathTo('/rf/bookings', String(id))),
-    gcTime: 30_000,
+    gcTime: GC_TIME_30_SECONDS,
     refetchOnMount: 'always',
   });
 

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import type { TFunction } from 'i18next';
-import { uploadImage } from '@/components/media/fileRequests';
+import { attachImages } from '@/components/media/fileRequests';
 import { AlertHelper } from '@/core/alerts';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
@@ -141,7 +141,7 @@ export const useUpdateFacility = () =>
 export const useUploadFacilityPhoto = () =>
   useChange({
     send: ({ id, photo }: { id: number; photo: PickedImage }) =>
-      new Promise<void>((done, fail) => uploadImage([photo], 'facilities', id, 'facilities', done, fail)),
+      attachImages([photo], 'facilities', id, 'facilities'),
     refreshes: [[FACILITY_LIST], [FACILITY_DETAILS]],
     success: i18n.t('alerts.success'),
     tell,

@@ -3,6 +3,7 @@ import type { UseFormReturn } from 'react-hook-form';
 import { z } from 'zod';
 import { formatWallClock } from '@/core/dates';
 import { Days } from '@/core/days';
+import { refusalsIn } from '@/core/rules';
 import type { PickedImage } from '@/device/photos';
 import { type FacilityPhoto, type FacilityRecord, type FacilityRequestBody, photoOf } from './facilities';
 import { calculateSolidHoursBetween, DURATION_STEP, parseTimeToHoursAndFormat } from './times';
@@ -29,8 +30,7 @@ export const FacilitySchema = (t: TFunction) =>
       approved: z.boolean(),
     })
     .superRefine((values, context) => {
-      const refuse = (name: keyof typeof values, message: string) =>
-        context.addIssue({ code: 'custom', path: [name], message });
+      const refuse = refusalsIn(context);
       if (values.hours === 'CUSTOM') {
         if (!values.start_time) refuse('start_time', t('newProfile.facilities.startTimeReq'));
         if (!values.end_time) refuse('end_time', t('newProfile.facilities.endTimeReq'));

@@ -5,6 +5,7 @@ import { Days } from '@/core/days';
 import { serverMessageOf, tellMessage } from '@/core/errors';
 import { mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
+import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';
 import type { UnitListItem } from '@/properties/data/propertiesList';
@@ -31,7 +32,7 @@ export const useUserUnitsByCommunity = ({ communityID, search }: { communityID?:
     queryKey: [UNITS, communityID, search],
     path: '/rf/units',
     params: { is_paginate: 1, rf_community_id: communityID },
-    gcTime: 30_000,
+    gcTime: GC_TIME_30_SECONDS,
   });
 
 type SlotsAsked = { facility_Id: number; booking_date?: string; duration?: number };

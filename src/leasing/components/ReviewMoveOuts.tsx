@@ -6,7 +6,7 @@ import { BottomBar, evenly } from '@/components/buttons/BottomBar';
 import { MainButton } from '@/components/buttons/MainButton';
 import { DocumentGrid } from '@/components/media/DocumentItem';
 import { ContactCallSection } from '@/components/people/ContactCallSection';
-import { fullNameOf } from '@/components/people/contacts';
+import { fullNameOf, genderName } from '@/components/people/contacts';
 import { AppText } from '@/components/text/AppText';
 import { CardHeading } from '@/components/text/headings';
 import { RowDataCard } from '@/components/text/RowDataCard';
@@ -21,7 +21,6 @@ import { theme } from '@/core/theme/theme';
 import { ExclamationInCircle, InfoIcon } from '@/icons/general';
 import { isOfCompany, type LeaseRecord } from '../data/leaseDetails';
 import { endingTexts, refundOf } from '../data/moveOut';
-import { genderName } from '../data/rows';
 import { Confirmation } from './dialogs';
 
 type OfLease = { leaseData?: LeaseRecord };

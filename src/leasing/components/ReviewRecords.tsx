@@ -7,7 +7,6 @@ import { MainButton } from '@/components/buttons/MainButton';
 import { Loader } from '@/components/lists/Loader';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { KivoDatePicker } from '@/components/pickers/KivoDatePicker';
-import { dayOfPicked } from '@/components/pickers/times';
 import { ScrollableView } from '@/components/text/ScrollableView';
 import { Space } from '@/components/text/Space';
 import { dayOfPicked, formatDate } from '@/core/dates';

@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 import type { FileRecord } from '@/components/media/fileRequests';
+import { imagePart } from '@/components/media/fileRequests';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';
-import { filePart } from '@/device/filePart';
 import { i18n } from '@/localization/i18n';
 
 export type ContractFile = Pick<FileRecord, 'id' | 'url'>;
@@ -45,12 +45,9 @@ export const useDeleteContract = (leaseId?: number) =>
     success: i18n.t('rentalContractDeleted'),
   });
 
-async function uploadDocument({ path, filename, mime }: PickedContract, leaseId?: number) {
+async function uploadDocument(file: PickedContract, leaseId?: number) {
   const body = new FormData();
-  body.append(
-    'images[]',
-    await filePart({ name: filename || 'image.jpg', type: mime || 'image/jpeg', uri: path }),
-  );
+  body.append('images[]', await imagePart(file));
   body.append('name', 'Contract');
   body.append('tag', 'pdf_contract');
   body.append('model_type', 'lease');

@@ -1,7 +1,7 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import type { TFunction } from 'i18next';
 import type { TransactionRecord } from '@/accounting/data/transactions';
-import { type Flag, isSet } from '@/components/people/contacts';
+import { type Flag, genderName, isSet } from '@/components/people/contacts';
 import { TenantUserTypes } from '@/contacts/tenants/data/tenantTypes';
 import { ApiLinks } from '@/core/apiLinks';
 import { useChange } from '@/core/change';
@@ -15,7 +15,7 @@ import { type Named, PropertiesQueryKeys } from '@/properties/data/propertiesLis
 import { LeaseStatusNames } from '@/properties/data/statuses';
 import type { UnitLease } from '@/properties/data/unitDetails';
 import { RequestsQueryKeys } from '@/requests/data/requests';
-import { filled, genderName } from './rows';
+import { filled } from './rows';
 import type { SubleaseRecord } from './subleases';
 
 const { LEASES_LIST, LEASE_DETAILS, SUB_LEASES_LIST, TRANSACTION_BY_LEASE_LIST } = LeasesQueryKeys;

@@ -5,7 +5,7 @@ import { ShadowView } from '@/components/text/ShadowView';
 import { StatusBadge } from '@/components/text/StatusBadge';
 import { KivoColors } from '@/core/theme/palette';
 import { IS_RTL, rS, rV } from '@/core/theme/scale';
-import { toneOf } from '../data/visits';
+import { tones } from '@/core/theme/tones';
 import { visitStyles } from './MarketVisitCard';
 
 const bookingStatusNames = {
@@ -14,16 +14,16 @@ const bookingStatusNames = {
   approved: IS_RTL ? 'تمت الموافقة' : 'Approved',
 };
 
-const tones = [
+const statusTones = [
   ['new', 'warning'],
   ['canceled', 'error'],
   ['approved', 'success'],
 ] as const;
 
 function BookingStatusBadge({ status }: { status?: string }) {
-  const [key, tone] = tones.find(([key]) => key === status?.toLowerCase()) ?? [];
+  const [key, tone] = statusTones.find(([key]) => key === status?.toLowerCase()) ?? [];
   if (!key || !tone) return <View style={styles.blank} />;
-  return <StatusBadge status={{ name: bookingStatusNames[key] }} renderStatusColors={() => toneOf(tone)} />;
+  return <StatusBadge status={{ name: bookingStatusNames[key] }} renderStatusColors={() => tones[tone]} />;
 }
 
 type BookingPropertyInformationCardProps = { title?: string | null; status?: { id?: string } };

@@ -12,6 +12,7 @@ import { type Status, StatusBadge } from '@/components/text/StatusBadge';
 import { addCommasToPrice } from '@/core/format';
 import { KivoColors } from '@/core/theme/palette';
 import { rS, rV } from '@/core/theme/scale';
+import { type Tone, tones } from '@/core/theme/tones';
 import { FilledHeart, OutlineHeart } from '@/icons/marketplace';
 import { BedIcon, DollarInCircleIcon2, OneBuildingIcon, SharpIcon } from '@/icons/property';
 import { Facts } from '@/properties/components/Section';
@@ -19,19 +20,10 @@ import { useIsMarketSignedIn } from '../data/account';
 import { useToggleFavourite } from '../data/favourites';
 import { isForSale, MarketUnitStatus, type MarketUnitSummary } from '../data/units';
 
-const statusColors: Record<number, { backgroundColor: string; color: string }> = {
-  [MarketUnitStatus.AVAILABLE]: {
-    backgroundColor: KivoColors.kivo_system_success_lighter,
-    color: KivoColors.kivo_system_success_main,
-  },
-  [MarketUnitStatus.TAKEN]: {
-    backgroundColor: KivoColors.kivo_secondary_lighter,
-    color: KivoColors.kivo_secondary_darker,
-  },
-  [MarketUnitStatus.RESERVED]: {
-    backgroundColor: KivoColors.kivo_system_warning_lighter,
-    color: KivoColors.kivo_system_warning_darker,
-  },
+const statusColors: Record<number, Tone> = {
+  [MarketUnitStatus.AVAILABLE]: { ...tones.success, color: KivoColors.kivo_system_success_main },
+  [MarketUnitStatus.TAKEN]: tones.secondary,
+  [MarketUnitStatus.RESERVED]: tones.warning,
 };
 
 const colorsOf = (value?: Status['id']) =>

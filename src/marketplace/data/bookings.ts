@@ -1,5 +1,7 @@
 // The older way of booking a visit, whose answers are kept in the store.
+
 import { createAsyncThunk } from '@reduxjs/toolkit';
+import { twoDigits } from '@/components/pickers/times';
 import { pathTo } from '@/core/client';
 import type { ErrorBody } from '@/core/errors';
 import { type ApiEnvelope, dataOf } from '@/core/http';
@@ -67,5 +69,5 @@ export function hoursOf({ start_time, end_time }: BookingAvailability) {
   if (!start_time || !end_time) return [];
   const first = clockTime(start_time).hour();
   const length = clockTime(end_time).hour() - first + 1;
-  return Array.from({ length }, (_, index) => String(first + index).padStart(2, '0'));
+  return Array.from({ length }, (_, index) => twoDigits(first + index));
 }

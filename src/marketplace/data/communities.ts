@@ -6,13 +6,13 @@ import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
 import { joinNames } from '@/core/named';
+import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { KivoColors } from '@/core/theme/palette';
+import { type Tone, tones } from '@/core/theme/tones';
 import type { UnitAmenity } from '@/properties/data/unitDetails';
 import { useIsMarketSignedIn } from './account';
 import { marketQueryKeys } from './queryKeys';
-import { KEPT_MS } from './units';
-import { toneOf } from './visits';
 
 type Place = FromServer<{ name: string }>;
 
@@ -52,18 +52,16 @@ export const CommunitySaleStatus = {
   AVAILABLE_FOR_RENT: 6,
 } as const;
 
-const taken = (color: string) => ({ backgroundColor: KivoColors.kivo_secondary_lighter, color });
-
-const statusColors: Record<number, ReturnType<typeof taken>> = {
-  [CommunitySaleStatus.AVAILABLE]: toneOf('success'),
-  [CommunitySaleStatus.FULL_SOLD]: taken(KivoColors.kivo_secondary_main),
-  [CommunitySaleStatus.FULL_RENT]: taken(KivoColors.kivo_secondary_darker),
-  [CommunitySaleStatus.AVAILABLE_FOR_SALE]: toneOf('success'),
-  [CommunitySaleStatus.AVAILABLE_FOR_RENT]: toneOf('success'),
+const statusColors: Record<number, Tone> = {
+  [CommunitySaleStatus.AVAILABLE]: tones.success,
+  [CommunitySaleStatus.FULL_SOLD]: { ...tones.secondary, color: KivoColors.kivo_secondary_main },
+  [CommunitySaleStatus.FULL_RENT]: tones.secondary,
+  [CommunitySaleStatus.AVAILABLE_FOR_SALE]: tones.success,
+  [CommunitySaleStatus.AVAILABLE_FOR_RENT]: tones.success,
 };
 
 export const renderCommunitySaleStatusColors = (id?: Status['id']) =>
-  statusColors[Number(id)] ?? toneOf('warning');
+  statusColors[Number(id)] ?? tones.warning;
 
 export const locationGenerator = (district?: Place | null, city?: Place | null) =>
   joinNames([city?.name, district?.name]) || '-';
@@ -89,7 +87,7 @@ export const useCommunityDetailsData = (id: number) =>
     queryFn: () => fetchCommunityDetails(id),
     // The page stays where it is when its visitor signs in.
     placeholderData: (previous, query) => (query?.queryKey[1] === id ? previous : undefined),
-    gcTime: KEPT_MS,
+    gcTime: GC_TIME_30_SECONDS,
   });
 
 const registerCommunityInterest = (rf_community_id: number) =>

@@ -3,6 +3,7 @@ import type { MapPosition } from '@/components/map/position';
 import type { FileRecord } from '@/components/media/fileRequests';
 import { mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
+import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import type { UnitAmenity, UnitPart, UnitSpecification } from '@/properties/data/unitDetails';
 import { useIsMarketSignedIn } from './account';
@@ -54,9 +55,6 @@ export const MarketUnitStatus = { AVAILABLE: 1, TAKEN: 2, RESERVED: 3 } as const
 
 export const isForSale = (offer?: { is_buy?: number | string | null } | null) => Number(offer?.is_buy) === 1;
 
-/** How long a community's page is remembered after it has closed. */
-export const KEPT_MS = 30_000;
-
 type UnitsParams = {
   communityID: number;
   search: string;
@@ -96,6 +94,6 @@ export function usePropertiesListData({ search, filter, ...asked }: UnitsParams)
       mngmtHttp.get('marketplace/units', { params: { is_paginate: 1, page, ...params }, signal }),
     select: ofChosenTypes,
     keepsRows: true,
-    gcTime: KEPT_MS,
+    gcTime: GC_TIME_30_SECONDS,
   });
 }

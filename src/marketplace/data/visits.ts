@@ -9,6 +9,7 @@ import { usePagedList } from '@/core/lists';
 import { STALE_TIME_1_MINUTE } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { KivoColors } from '@/core/theme/palette';
+import { type Tone, tones } from '@/core/theme/tones';
 import { i18n } from '@/localization/i18n';
 import { useIsMarketSignedIn } from './account';
 import { marketQueryKeys } from './queryKeys';
@@ -29,16 +30,11 @@ export const VisitStatus = { SCHEDULED: 35, COMPLETED: 36, CANCELLED: 37, REJECT
 
 export const isScheduled = ({ status }: MarketVisitRecord) => Number(status?.id) === VisitStatus.SCHEDULED;
 
-export const toneOf = (tone: 'warning' | 'success' | 'error') => ({
-  backgroundColor: KivoColors[`kivo_system_${tone}_lighter`],
-  color: KivoColors[`kivo_system_${tone}_darker`],
-});
-
-const statusColors: Record<number, ReturnType<typeof toneOf>> = {
-  [VisitStatus.SCHEDULED]: toneOf('warning'),
-  [VisitStatus.COMPLETED]: toneOf('success'),
-  [VisitStatus.CANCELLED]: toneOf('error'),
-  [VisitStatus.REJECTED]: toneOf('error'),
+const statusColors: Record<number, Tone> = {
+  [VisitStatus.SCHEDULED]: tones.warning,
+  [VisitStatus.COMPLETED]: tones.success,
+  [VisitStatus.CANCELLED]: tones.error,
+  [VisitStatus.REJECTED]: tones.error,
 };
 
 export const renderVisitStatusColors = (id?: Status['id']) =>

@@ -11,7 +11,6 @@ import { MainInputController } from '@/components/inputs/MainInput';
 import { Loader } from '@/components/lists/Loader';
 import { LoadFailed } from '@/components/lists/LoadFailed';
 import { DateInput } from '@/components/pickers/DateInput';
-import { dayOfPicked } from '@/components/pickers/times';
 import { AlertHelper } from '@/core/alerts';
 import { dayOfPicked, formatDate } from '@/core/dates';
 import type { ScreenProps } from '@/core/navigation';

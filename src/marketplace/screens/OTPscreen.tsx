@@ -6,6 +6,7 @@ import { useSecondsLeft } from '@/accounts/components/useSecondsLeft';
 import { MainButton } from '@/components/buttons/MainButton';
 import { MainHeader } from '@/components/frame/MarketHeader';
 import { SafeView } from '@/components/frame/SafeView';
+import { twoDigits } from '@/components/pickers/times';
 import { Spinner } from '@/components/Spinner';
 import { AppText } from '@/components/text/AppText';
 import { WarningView } from '@/components/text/WarningView';
@@ -91,7 +92,7 @@ export default function OTPscreen({ route, navigation }: ScreenProps<'OTPScreen'
         <View style={styles.resend}>
           {left > 0 ? (
             <AppText variation="mediumText" style={styles.counter}>
-              {t('resendCodeIn').trim()} {leftToRight(`00 : ${String(left).padStart(2, '0')}`)}
+              {t('resendCodeIn').trim()} {leftToRight(`00 : ${twoDigits(left)}`)}
             </AppText>
           ) : (
             <MainButton

@@ -1,4 +1,5 @@
 import type { TFunction } from 'i18next';
+import { genderName } from '@/components/people/contacts';
 import type { RowDataItem } from '@/components/text/RowDataCard';
 import { formatDate } from '@/core/dates';
 import { renderNameRTL } from '@/core/named';
@@ -40,7 +41,7 @@ export const individualTenantData = (person: UnitPerson, t: TFunction): RowDataI
     { title: t('contacts.tenant.nationality'), subtitle: countryOf(person.nationality) ?? t('na') },
     {
       title: t('contacts.tenant.gender'),
-      subtitle: person.gender ? t(`common.${person.gender as 'male' | 'female'}`) : t('na'),
+      subtitle: genderName(person.gender) || t('na'),
     },
     { title: t('UserDetailsForm.email'), subtitle: person.email ?? t('na') },
   ]);

@@ -4,6 +4,7 @@ import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { mngmtHttp } from '@/core/http';
 import { usePagedList, useRefetchOnFocus } from '@/core/lists';
+import { GC_TIME_30_SECONDS } from '@/core/query';
 import { i18n } from '@/localization/i18n';
 import { PropertiesQueryKeys } from './propertiesList';
 
@@ -15,7 +16,7 @@ export function useContactOwnersTenantsList({ type, search, active, withoutFamil
     queryKey: ['ContactOwnersTenantsList', search, active, type, withoutFamily],
     path: `/rf/${type}`,
     params: { is_paginate: 1, query: search, active, not_has_family_member: Number(withoutFamily) },
-    gcTime: 30_000,
+    gcTime: GC_TIME_30_SECONDS,
   });
   useRefetchOnFocus(list.refetch);
   return list;

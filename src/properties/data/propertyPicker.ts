@@ -1,4 +1,5 @@
 import { usePagedList, useRefetchOnFocus } from '@/core/lists';
+import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';
 import type { PropertyListItem } from './propertiesList';
@@ -26,7 +27,7 @@ export function useGetProperties({ filter = 0, searchText, contact_id, subcatego
     queryKey: ['GetProperties', searchText, filter, contact_id, subcategory_id],
     path: filter === 0 ? '/rf/communities' : '/rf/buildings',
     params: { is_paginate: 1, search: searchText, contact_id, subcategory_id },
-    gcTime: 30_000,
+    gcTime: GC_TIME_30_SECONDS,
   });
   useRefetchOnFocus(list.refetch);
   return list;

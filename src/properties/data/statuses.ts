@@ -1,30 +1,11 @@
 import { UnitStatusNames } from '@/components/filters/unitStatus';
-import { KivoColors } from '@/core/theme/palette';
+import { type Tone, tones } from '@/core/theme/tones';
 
-type BadgeColors = { backgroundColor: string; color: string };
-
-const {
-  kivo_grey_100,
-  kivo_grey_800,
-  kivo_secondary_lighter,
-  kivo_secondary_darker,
-  kivo_system_success_lighter,
-  kivo_system_success_darker,
-  kivo_system_error_lighter,
-  kivo_system_error_darker,
-  kivo_system_warning_lighter,
-  kivo_system_warning_darker,
-} = KivoColors;
-
-const grey = { backgroundColor: kivo_grey_100, color: kivo_grey_800 };
-const secondary = { backgroundColor: kivo_secondary_lighter, color: kivo_secondary_darker };
-const success = { backgroundColor: kivo_system_success_lighter, color: kivo_system_success_darker };
-const error = { backgroundColor: kivo_system_error_lighter, color: kivo_system_error_darker };
-const warning = { backgroundColor: kivo_system_warning_lighter, color: kivo_system_warning_darker };
+const { grey, secondary, success, warning, error } = tones;
 
 const colorsOf =
-  (colors: Record<number, BadgeColors>) =>
-  (id?: number | string | null): BadgeColors =>
+  (colors: Record<number, Tone>) =>
+  (id?: number | string | null): Tone =>
     colors[Number(id)] ?? warning;
 
 export const renderUnitStatusColors = colorsOf({

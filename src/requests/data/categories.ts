@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { pathTo } from '@/core/client';
 import type { WeekDay } from '@/core/days';
 import { getData, mngmtHttp } from '@/core/http';
+import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
 
 export const SERVICE_CATEGORIES = {
@@ -89,8 +90,6 @@ export type ServiceTypeRecord = FromServer<{
   request_count: number;
 }>;
 
-const gcTime = 30_000;
-
 type CategoriesOptions = { isSettings?: boolean; is_active?: number };
 
 export const useRequestsMainCategoriesData = ({ isSettings = false, is_active }: CategoriesOptions = {}) =>
@@ -100,7 +99,7 @@ export const useRequestsMainCategoriesData = ({ isSettings = false, is_active }:
       isSettings
         ? getData<ServiceCategoryRecord[]>(mngmtHttp, 'rf/requests/categories/', { status: is_active })
         : getData<ServiceCategoryRecord[]>(mngmtHttp, 'rf/users/requests/categories'),
-    gcTime,
+    gcTime: GC_TIME_30_SECONDS,
   });
 
 /** Those of a category for which a request can be raised. */
@@ -134,5 +133,5 @@ export const useServiceSubcategoryTypesData = (subcategoryID: number, query?: st
         (await getData<FromServer<{ list: ServiceTypeRecord[] }>>(mngmtHttp, path, { query })).list ?? []
       );
     },
-    gcTime,
+    gcTime: GC_TIME_30_SECONDS,
   });

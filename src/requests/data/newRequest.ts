@@ -9,6 +9,8 @@ import { pathTo } from '@/core/client';
 import { tellAsError } from '@/core/errors';
 import { type ApiEnvelope, dataOf, getData, mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
+import { GC_TIME_30_SECONDS } from '@/core/query';
+import { refusalsIn } from '@/core/rules';
 import type { SelectedServiceProvider } from '@/core/store/legacy';
 import { i18n } from '@/localization/i18n';
 import type { UnitDetailsRecord } from '@/properties/data/unitDetails';
@@ -75,7 +77,7 @@ export const NewRequestSchema = (t: TFunction, kind: RequestKind) =>
       ['description', 'descriptionRequired'],
     ] as const;
     for (const [name, message] of required) {
-      if (message && !values[name]) context.addIssue({ code: 'custom', path: [name], message: t(message) });
+      if (message && !values[name]) refusalsIn(context)(name, t(message));
     }
   });
 
@@ -121,7 +123,7 @@ export const useRequestsUnitsData = ({ search, subCategoryID }: { search: string
     queryKey: ['RequestsUnits', search, subCategoryID],
     path: '/rf/users/units',
     params: { is_paginate: 1, query: search, rf_subcategory_id: subCategoryID },
-    gcTime: 30_000,
+    gcTime: GC_TIME_30_SECONDS,
   });
 
 /** Whether a professional could find the unit. It is asked anew at every press, since the form can add the position. */

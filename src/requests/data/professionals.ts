@@ -1,4 +1,5 @@
 import { usePagedList } from '@/core/lists';
+import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import type { RequestID } from './requests';
 
@@ -16,5 +17,5 @@ export const useProfessionalListByRequestData = ({
     queryKey: ['RequestsGetProfessionalsList', requestID, search],
     path: 'rf/users/requests/professionals',
     params: { query: search || undefined, is_paginate: 1, rf_request_id: requestID },
-    gcTime: 30_000,
+    gcTime: GC_TIME_30_SECONDS,
   });

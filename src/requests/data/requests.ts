@@ -4,6 +4,7 @@ import type { FileRecord } from '@/components/media/fileRequests';
 import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
+import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { SERVICE_CATEGORIES, type ServiceCategoryRecord } from './categories';
 
@@ -102,8 +103,6 @@ export const isServiceProviderRequest = (request: ServiceRequestRecord) => Numbe
 export const amountDueOf = ({ company, total_cost }: ServiceRequestRecord) =>
   company ? company.service_provider_cost : total_cost;
 
-const gcTime = 30_000;
-
 export type RequestsListOptions = {
   search?: string;
   /** Ids of statuses. */
@@ -137,7 +136,7 @@ export function useRequestsListData({
       user_id: userID,
       ...further,
     },
-    gcTime,
+    gcTime: GC_TIME_30_SECONDS,
   });
 }
 
@@ -148,5 +147,5 @@ export const useRequestDetailsData = (requestID: RequestID) =>
   useQuery({
     queryKey: [RequestsQueryKeys.DETAILS, Number(requestID)],
     queryFn: () => getData<ServiceRequestRecord>(mngmtHttp, pathTo('/rf/users/requests/', requestID)),
-    gcTime,
+    gcTime: GC_TIME_30_SECONDS,
   });

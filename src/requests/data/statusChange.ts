@@ -1,6 +1,5 @@
-import { AlertHelper } from '@/core/alerts';
 import { useChange } from '@/core/change';
-import { mapErrors, serverMessageOf } from '@/core/errors';
+import { tellMessage } from '@/core/errors';
 import { mngmtHttp } from '@/core/http';
 import { type RequestID, RequestsQueryKeys } from './requests';
 
@@ -25,12 +24,6 @@ type StatusChange = {
   body?: object;
 };
 
-function tell(failure: unknown) {
-  const message = serverMessageOf(failure);
-  if (message) AlertHelper.showError(message);
-  else mapErrors(failure);
-}
-
 /** Every step of a request goes this way. Lists and details are read again after it. */
 export const useUpdateRequestStatus = () =>
   useChange({
@@ -42,6 +35,6 @@ export const useUpdateRequestStatus = () =>
         ...body,
       }),
     refreshes: [[RequestsQueryKeys.LIST], [RequestsQueryKeys.DETAILS]],
-    tell,
+    tell: tellMessage,
     rowOf: ({ requestID }) => requestID,
   });

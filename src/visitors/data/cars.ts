@@ -4,10 +4,10 @@ import { z } from 'zod';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getData, getDataOrNull, mngmtHttp } from '@/core/http';
+import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';
 import { sendForAnyStatus } from './anyStatus';
-import { gcTime } from './visitorRequests';
 
 export type ParkingCarRecord = FromServer<{
   id: number;
@@ -68,14 +68,14 @@ export const useParkingListData = () =>
   useQuery({
     queryKey,
     queryFn: async () => (await getDataOrNull<ParkingCarRecord[]>(mngmtHttp, path, { page: 1 })) ?? [],
-    gcTime,
+    gcTime: GC_TIME_30_SECONDS,
   });
 
 export const useGetCarsDataAndColors = () =>
   useQuery({
     queryKey: ['CarsAndColorsList'],
     queryFn: () => getData<CarFeatures>(mngmtHttp, `/${path}/getFeatures`, { page: 1 }),
-    gcTime,
+    gcTime: GC_TIME_30_SECONDS,
   });
 
 /** Changes the car with this id, or adds one. */

@@ -1,7 +1,7 @@
 import type { UnitFields } from '@/components/pickers/UnitCard';
 import { usePagedList } from '@/core/lists';
+import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
-import { gcTime } from './visitorRequests';
 
 type MyUnit = Pick<UnitFields, 'photos' | 'category' | 'type'> &
   FromServer<{ id: number; name: string; community: { name: string }; building: { name: string } }>;
@@ -19,4 +19,9 @@ const asOptions = (units: MyUnit[]) =>
 
 /** The user's own units, as a drop-down with unit cards shows them. */
 export const useGetMyUnits = () =>
-  usePagedList({ queryKey: ['MyUnitsLiteList'], path: 'rf/units', select: asOptions, gcTime });
+  usePagedList({
+    queryKey: ['MyUnitsLiteList'],
+    path: 'rf/units',
+    select: asOptions,
+    gcTime: GC_TIME_30_SECONDS,
+  });

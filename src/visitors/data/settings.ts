@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { useChange } from '@/core/change';
 import { type ApiEnvelope, getDataOrNull, mngmtHttp } from '@/core/http';
+import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
-import { gcTime } from './visitorRequests';
 
 export type VisitorAccessSettingsBody = {
   visitor_access_enabled: boolean;
@@ -27,7 +27,11 @@ const queryKey = ['VisitorAccessSettingsDetails'];
 
 /** Null for a company that has never saved its settings. */
 export const useVisitorAccessSettingsDetail = () =>
-  useQuery({ queryKey, queryFn: () => getDataOrNull<VisitorAccessSettingsRecord>(mngmtHttp, path), gcTime });
+  useQuery({
+    queryKey,
+    queryFn: () => getDataOrNull<VisitorAccessSettingsRecord>(mngmtHttp, path),
+    gcTime: GC_TIME_30_SECONDS,
+  });
 
 export const useAddOrViewVisitorAccessSettings = () =>
   useChange({

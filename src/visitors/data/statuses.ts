@@ -1,6 +1,6 @@
 import { named } from '@/core/named';
 import { UserRoles } from '@/core/permissions';
-import { KivoColors } from '@/core/theme/palette';
+import { dottedTones } from '@/core/theme/tones';
 
 /** A status also names the action that leads to it; the names are the titles of the buttons. */
 export const VISITOR_ACTIONS_STATUSES = {
@@ -52,25 +52,16 @@ export const VISITOR_ACTIONS: Partial<Record<string, Row>> = {
   [UserRoles.serviceProfessional]: gate,
 };
 
-const tone = (kind: 'warning' | 'success' | 'error') => ({
-  backgroundColor: KivoColors[`kivo_system_${kind}_lighter`],
-  color: KivoColors[`kivo_system_${kind}_darker`],
-  dotColor: KivoColors[`kivo_system_${kind}_main`],
-});
-
-const ofNew = {
-  backgroundColor: KivoColors.kivo_secondary_lighter,
-  color: KivoColors.kivo_secondary_darker,
-  dotColor: KivoColors.kivo_grey_200,
-};
+const { grey, secondary, success, warning, error } = dottedTones;
+const ofNew = { ...secondary, dotColor: grey.dotColor };
 
 const colors = {
-  [WAITING.id]: tone('warning'),
-  [APPROVE.id]: tone('success'),
-  [REJECT.id]: tone('error'),
-  [CANCEL.id]: tone('error'),
-  [CHECKED_IN.id]: tone('success'),
-  [CHECKED_OUT.id]: { ...ofNew, backgroundColor: KivoColors.kivo_grey_100, color: KivoColors.kivo_grey_800 },
+  [WAITING.id]: warning,
+  [APPROVE.id]: success,
+  [REJECT.id]: error,
+  [CANCEL.id]: error,
+  [CHECKED_IN.id]: success,
+  [CHECKED_OUT.id]: grey,
 };
 
 export const getVisitorStatusColors = (id?: number | string | null) => colors[Number(id)] ?? ofNew;

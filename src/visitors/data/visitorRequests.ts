@@ -5,6 +5,7 @@ import { pathTo } from '@/core/client';
 import { isRefusal } from '@/core/errors';
 import { type ApiEnvelope, getData, getDataOrNull, mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
+import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { VISITOR_ACTIONS_STATUSES, type VisitorAction } from './statuses';
 
@@ -58,9 +59,6 @@ export const VisitorQueryKeys = {
   details: 'VisitorRequestDetails',
 };
 
-/** What no screen shows any more is kept for so long. */
-export const gcTime = 30_000;
-
 type VisitorsListOptions = {
   search?: string;
   status?: number[];
@@ -93,7 +91,7 @@ export const useVisitorsListData = ({
       user_id: userID,
     },
     enabled,
-    gcTime,
+    gcTime: GC_TIME_30_SECONDS,
   });
 
 export const useVisitorsHistoryData = ({ search }: Pick<VisitorsListOptions, 'search'>) =>
@@ -101,7 +99,7 @@ export const useVisitorsHistoryData = ({ search }: Pick<VisitorsListOptions, 'se
     queryKey: [VisitorQueryKeys.history, search],
     queryFn: () =>
       getDataOrNull<VisitorRequestRecord[]>(mngmtHttp, path, { type: 'history', query: search || undefined }),
-    gcTime,
+    gcTime: GC_TIME_30_SECONDS,
   });
 
 /** Never from the cache: the gate must not see a pass that has been cancelled since. */

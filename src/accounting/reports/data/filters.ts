@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import type { ContactSummary } from '@/components/people/contacts';
 import { getData, mngmtHttp } from '@/core/http';
 import { UserRoles } from '@/core/permissions';
+import { GC_TIME_30_SECONDS } from '@/core/query';
 import { IS_RTL } from '@/core/theme/scale';
 import type { Named } from '@/properties/data/propertiesList';
 
@@ -21,7 +22,7 @@ export const useRequestStatusList = () =>
   useQuery({
     queryKey: ['RequestStatusList'],
     queryFn: () => getData<Named[]>(mngmtHttp, '/rf/requests/statuses'),
-    gcTime: 30_000,
+    gcTime: GC_TIME_30_SECONDS,
   });
 
 const contactLists = {

@@ -1,5 +1,6 @@
 import type { TFunction } from 'i18next';
 import { z } from 'zod';
+import { requiredText } from '@/core/rules';
 import { filePart } from '@/device/filePart';
 import type { PickedImage } from '@/device/photos';
 
@@ -9,10 +10,9 @@ export const entrySchema = (t: TFunction, purpose: EntryPurpose) =>
   z.object({
     /** Newly picked. */
     logo: z.custom<PickedImage | null>(),
-    name: z
-      .string()
-      .trim()
-      .min(1, t(purpose === 'add' ? 'dashboard.ownerFlow.nameRequired' : 'UserDetailsForm.requiredField')),
+    name: requiredText(
+      t(purpose === 'add' ? 'dashboard.ownerFlow.nameRequired' : 'UserDetailsForm.requiredField'),
+    ),
     representativeName: z.string(),
     phone_number: z
       .string()

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import type { UseQueryResult } from '@tanstack/react-query';
-import type { TFunction } from 'i18next';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
@@ -12,7 +11,7 @@ import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { DocumentGrid } from '@/components/media/DocumentItem';
 import type { FileRecord } from '@/components/media/fileRequests';
 import { ContactDetails } from '@/components/people/ContactDetails';
-import { ActiveType, isSet } from '@/components/people/contacts';
+import { ActiveType, genderName, isSet } from '@/components/people/contacts';
 import { CardHeading } from '@/components/text/headings';
 import { RowDataCard } from '@/components/text/RowDataCard';
 import { ScrollableView } from '@/components/text/ScrollableView';
@@ -40,14 +39,13 @@ export default function ViewTenant({ route: { params } }: ScreenProps<'ViewTenan
 }
 
 function Individual({ id }: { id: number }) {
-  const { t } = useTranslation();
   return (
     <Profile id={id} type={TenantUserTypes.INDIVIDUAL} query={useTenantDetails({ id })}>
       {tenant => (
         <>
           <FactsCard
             preRowsComponent={<ContactDetails item={tenant} subtitle={tenant.full_phone_number} />}
-            facts={[...personFacts(tenant, t), ['contacts.tenant.contactSource', tenant.contactSource]]}
+            facts={[...personFacts(tenant), ['contacts.tenant.contactSource', tenant.contactSource]]}
           />
           <Documents files={tenant.documents} />
           <Way name="familyMember" to={[ScreenNames.FamilyMembers, { parentId: id }]} />
@@ -84,7 +82,7 @@ function Company({ id }: { id: number }) {
             preRowsComponent={
               <ContactDetails item={{ ...user, phone_number: user.full_phone_number }} showCallButton />
             }
-            facts={personFacts(user, t)}
+            facts={personFacts(user)}
           />
           <Documents files={user.documents} />
           <Way
@@ -98,11 +96,11 @@ function Company({ id }: { id: number }) {
   );
 }
 
-const personFacts = ({ gender, ...person }: TenantPerson, t: TFunction): Fact[] => [
+const personFacts = ({ gender, ...person }: TenantPerson): Fact[] => [
   ['contacts.tenant.nationalId', person.nationalId],
   ['contacts.tenant.dateOfBirth', person.birthDate],
   ['contacts.tenant.nationality', person.nationality?.Name],
-  ['contacts.tenant.gender', gender ? t(`common.${gender}`, gender) : null],
+  ['contacts.tenant.gender', genderName(gender) || null],
   // A long address breaks before its domain.
   ['UserDetailsForm.email', person.email?.replace('@', '\u200B@')],
 ];

@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import dayjs from 'dayjs';
 import { useRef } from 'react';
 import { isMapPosition, type MapPosition } from '@/components/map/position';
-import { uploadImage } from '@/components/media/fileRequests';
+import { attachImages } from '@/components/media/fileRequests';
 import { DAY_FORMAT } from '@/components/pickers/times';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
@@ -93,9 +93,6 @@ export const announcementBody = (
 
 export type AnnouncementSaveBody = ReturnType<typeof announcementBody>;
 
-const uploadBanner = (id: number, banner: Banner) =>
-  new Promise<void>((resolve, reject) => uploadImage([banner], 'announcement', id, 'ads', resolve, reject));
-
 /** One that is gone already, as after a try that failed halfway, counts as deleted. */
 const deleteImages = (images: AnnouncementRecord['images']) =>
   Promise.all(
@@ -124,7 +121,7 @@ export function useSaveAnnouncement(event?: AnnouncementRecord, eventQuery?: () 
     async send({ body, banner }: { body: AnnouncementSaveBody; banner: Banner | null }) {
       try {
         const id = await saveRecord(body);
-        if (banner?.path) await uploadBanner(id, banner);
+        if (banner?.path) await attachImages([banner], 'announcement', id, 'ads');
         else if (!banner) await deleteImages(event?.images);
       } finally {
         // Also after a failure: the record may be stored though its banner or its answer was lost.

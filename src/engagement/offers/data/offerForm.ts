@@ -1,5 +1,6 @@
 import type { TFunction } from 'i18next';
 import { z } from 'zod';
+import { imagePart } from '@/components/media/fileRequests';
 import { ApiLinks } from '@/core/apiLinks';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
@@ -8,8 +9,8 @@ import { tellAsError } from '@/core/errors';
 import { mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
 import { isUserAnOwnerOrTenant } from '@/core/permissions';
+import { requiredText } from '@/core/rules';
 import { useAppDispatch } from '@/core/store/store';
-import { filePart } from '@/device/filePart';
 import type { PickedImage } from '@/device/photos';
 import { i18n } from '@/localization/i18n';
 import type { PropertyListItem } from '@/properties/data/propertiesList';
@@ -20,14 +21,13 @@ export type PropertyKind = 'COMMUNITY' | 'BUILDING';
 /** One that was picked, or the address of the one that the offer has. */
 export type OfferPicture = PickedImage | { url: string };
 
-const required = (message: string) => z.string().trim().min(1, message);
 const picture = (message: string) => z.custom<OfferPicture | null>(Boolean, message);
 
 const contentOf = (t: TFunction, providerMissing: string) => ({
   provider_logo: picture(t('offers.providerLogoRequired')),
-  provider_name: required(providerMissing),
-  offer_title: required(t('offers.titleRequired')),
-  offer_description: required(t('offers.descriptionRequired')),
+  provider_name: requiredText(providerMissing),
+  offer_title: requiredText(t('offers.titleRequired')),
+  offer_description: requiredText(t('offers.descriptionRequired')),
   image: picture(t('offers.offerDetailsRequired')),
 });
 
@@ -41,7 +41,7 @@ export const CreateOfferSchema = (t: TFunction) =>
     startDateToShow: z.string(),
     endDateToShow: z.string(),
     /** "all", or one of the roles. */
-    role: required(t('sendNotificationToRole')),
+    role: requiredText(t('sendNotificationToRole')),
     /** These two count for owners and tenants only. */
     kind: z.custom<PropertyKind>(),
     selected: z.custom<PropertyListItem[]>(),
@@ -109,13 +109,7 @@ async function formDataOf(parts: OfferMultipartBody) {
   const form = new FormData();
   for (const [name, value] of parts) {
     if (typeof value !== 'object') form.append(name, String(value));
-    else if (value && 'path' in value) {
-      const { path, filename, mime } = value;
-      form.append(
-        name,
-        await filePart({ uri: path, name: filename || 'image.jpg', type: mime || 'image/jpeg' }),
-      );
-    }
+    else if (value && 'path' in value) form.append(name, await imagePart(value));
   }
   return form;
 }

@@ -8,6 +8,7 @@ import { type ApiEnvelope, dataOf, getData, mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
 import { logFailure } from '@/core/log';
 import type { FromServer } from '@/core/records';
+import { requiredText } from '@/core/rules';
 import { type AppThunk, useAppDispatch } from '@/core/store/store';
 import { filePart } from '@/device/filePart';
 import type { PickedImage } from '@/device/photos';
@@ -70,8 +71,8 @@ export const useSuggestionDetailsData = (id: number | string) =>
 
 export const SuggestionSchema = (t: TFunction) =>
   z.object({
-    title: z.string().trim().min(1, t('reportIssue.errorTitle')),
-    descriptions: z.string().trim().min(1, t('complaint.errorDescription')),
+    title: requiredText(t('reportIssue.errorTitle')),
+    descriptions: requiredText(t('complaint.errorDescription')),
     photo: z.custom<PickedImage | null>(),
   });
 

@@ -1,9 +1,10 @@
 import type { TFunction } from 'i18next';
 import { z } from 'zod';
+import { requiredText } from '@/core/rules';
 
 export function addOrEditFeesSchema(t: TFunction) {
   const name = (missing: string, letters: RegExp, otherLetters: string) =>
-    z.string().trim().min(1, missing).regex(letters, otherLetters).max(20, t('nameCannotExceed20Characters'));
+    requiredText(missing).regex(letters, otherLetters).max(20, t('nameCannotExceed20Characters'));
   return z.object({
     arabic_fee_name: name(
       t('arabicNameIsRequired'),

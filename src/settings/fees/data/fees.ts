@@ -3,6 +3,7 @@ import { pathTo } from '@/core/client';
 import { mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
 import { catchHandler } from '@/core/marketHttp';
+import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';
 
@@ -26,7 +27,7 @@ export const useLeasingSettingsListData = ({ search }: { search: string }) =>
     path,
     params: { is_paginate: 1, search: search || undefined, active: 1 },
     select: transformFeeDomainToDto,
-    gcTime: 30_000,
+    gcTime: GC_TIME_30_SECONDS,
   });
 
 export const useAddFee = () =>

@@ -5,18 +5,14 @@ import { Portrait } from '@/components/people/PersonRow';
 import { AppText } from '@/components/text/AppText';
 import { KivoColors } from '@/core/theme/palette';
 import { rS, rV } from '@/core/theme/scale';
+import { tones } from '@/core/theme/tones';
 import { CompanyPlaceholder } from '@/icons/emptyStates';
 
-const tones = {
-  active: [KivoColors.kivo_system_success_darker, KivoColors.kivo_system_success_lighter],
-  deactive: [KivoColors.kivo_secondary_darker, KivoColors.kivo_secondary_lighter],
-  expired: [KivoColors.kivo_system_error_darker, KivoColors.kivo_system_error_lighter],
-  grey: [KivoColors.kivo_grey_800, KivoColors.kivo_grey_100],
-} as const;
+const colors = { active: tones.success, deactive: tones.secondary, expired: tones.error, grey: tones.grey };
 
 /** The status of a provider or an offer. */
-export function CustomBadge({ tone, title }: { tone: keyof typeof tones; title: string }) {
-  const [color, backgroundColor] = tones[tone];
+export function CustomBadge({ tone, title }: { tone: keyof typeof colors; title: string }) {
+  const { color, backgroundColor } = colors[tone];
   return (
     <View style={[styles.badge, { backgroundColor }]}>
       <AppText variation="smallButton" style={{ color }}>

@@ -4,6 +4,7 @@ import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getData, http } from '@/core/http';
 import { usePagedList } from '@/core/lists';
+import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { useFlip } from '../../data/flip';
 
@@ -50,7 +51,7 @@ export const useServiceProviderListData = () =>
     client: http,
     path: `${path}/companies`,
     params: { is_paginate: 1 },
-    gcTime: 30_000,
+    gcTime: GC_TIME_30_SECONDS,
   });
 
 export const useServiceProviderDetails = (companyId: number) =>

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';
+import { GC_TIME_30_SECONDS } from '@/core/query';
 import { SERVICE_CATEGORIES, type ServiceCategoryRecord } from '@/requests/data/categories';
 import { useFlip } from '../../data/flip';
 
@@ -15,7 +16,7 @@ export const useServiceCategoriesData = () =>
     queryKey,
     queryFn: () => getData<ServiceCategoryRecord[]>(mngmtHttp, 'rf/requests/categories'),
     select: categories => categories.filter(({ id }) => !fixed.includes(Number(id))),
-    gcTime: 30_000,
+    gcTime: GC_TIME_30_SECONDS,
   });
 
 export const useToggleCategory = () =>

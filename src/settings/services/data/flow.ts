@@ -3,6 +3,7 @@ import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { tellAsError } from '@/core/errors';
 import { getDataOrNull, mngmtHttp } from '@/core/http';
+import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { ServiceFlowSettingsRecord } from '@/requests/data/categories';
 import type { FlowPayload } from './flowForm';
 
@@ -15,7 +16,7 @@ export const useServiceFlowDetailsData = (categoryID: number) =>
     queryKey: [...details, categoryID],
     queryFn: async (): Promise<ServiceFlowSettingsRecord> =>
       (await getDataOrNull<ServiceFlowSettingsRecord>(mngmtHttp, pathTo(path, categoryID))) ?? {},
-    gcTime: 30_000,
+    gcTime: GC_TIME_30_SECONDS,
   });
 
 export const useUpdateNumbersVisibility = () =>

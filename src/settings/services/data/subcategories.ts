@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';
+import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';
 import type { ServiceSubcategoryRecord } from '@/requests/data/categories';
@@ -19,13 +20,12 @@ export type AvailableForPropertyRecord = FromServer<{
 const path = 'rf/requests/sub-categories';
 const lists = ['ServiceSubcategoriesList'];
 const details = ['ServiceSubcategoryDetails'];
-const gcTime = 30_000;
 
 export const useServiceSubcategoriesData = (category_id: number) =>
   useQuery({
     queryKey: [...lists, category_id],
     queryFn: () => getData<ServiceSubcategoryRecord[]>(mngmtHttp, path, { category_id }),
-    gcTime,
+    gcTime: GC_TIME_30_SECONDS,
   });
 
 export const useAddSubcategory = () =>
@@ -60,7 +60,7 @@ const placesServed = (name: string, places: string, subcategory_id: number) => (
   queryKey: [name, subcategory_id],
   queryFn: () =>
     getData<AvailableForPropertyRecord[]>(mngmtHttp, places, { is_paginate: 0, is_true: 1, subcategory_id }),
-  gcTime,
+  gcTime: GC_TIME_30_SECONDS,
 });
 
 export const useServiceAvailableForCommunitiesData = (subcategory_id: number) =>

@@ -1,6 +1,7 @@
 import type { TFunction } from 'i18next';
 import { z } from 'zod';
 import type { AvailableForScope, PropertyType } from '@/contacts/data/assignment';
+import { refusalsIn } from '@/core/rules';
 import type { ServiceSubcategoryRecord } from '@/requests/data/categories';
 import { isEndTimeAfterStartTime, workingTimes } from '../../data/workingTimes';
 
@@ -14,8 +15,7 @@ export type SubcategoryValues = z.infer<typeof fields>;
 
 export const subcategorySchema = (t: TFunction) =>
   fields.superRefine(({ name_en, name_ar, working_days, hours, times, available_for }, context) => {
-    const refuse = (name: keyof SubcategoryValues, message: string) =>
-      context.addIssue({ code: 'custom', path: [name], message });
+    const refuse = refusalsIn(context);
     if (!name_en) refuse('name_en', t('subcategoryNameRequired'));
     if (!name_ar) refuse('name_ar', t('subcategoryArabicNameRequired'));
     if (hours === 'CUSTOM') {

@@ -1,5 +1,6 @@
 import type { TFunction } from 'i18next';
 import { z } from 'zod';
+import { refusalsIn } from '@/core/rules';
 import type { ServiceTypeRecord } from '@/requests/data/categories';
 
 /** A text once it has been typed; the number 0 until then. */
@@ -34,8 +35,7 @@ function feeFault({ fee_type, price, fee_from, fee_to }: TypeValues) {
 /** Whatever is wrong with the fee is told once, as an error of its kind. */
 export const typeSchema = (t: TFunction) =>
   fields.superRefine((values, context) => {
-    const refuse = (name: keyof TypeValues, message: string) =>
-      context.addIssue({ code: 'custom', path: [name], message });
+    const refuse = refusalsIn(context);
     if (!values.name_en) refuse('name_en', t('serviceCatalogue.typeNameRequired'));
     if (!values.name_ar) refuse('name_ar', t('serviceCatalogue.typeArabicNameRequired'));
     const fault = feeFault(values);

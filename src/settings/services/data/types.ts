@@ -4,6 +4,7 @@ import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
+import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';
 import type { ServiceTypeRecord } from '@/requests/data/categories';
@@ -15,7 +16,6 @@ export type AssignedProfessionalRecord = FromServer<{ id: number; name: string }
 const path = 'rf/requests/types';
 const lists = ['fetchSubcategoryTypesList'];
 const details = ['ServiceTypeDetails'];
-const gcTime = 30_000;
 
 export function getServiceFees(type: ServiceTypeRecord | undefined, t: TFunction) {
   const amount = (name: 'price' | 'fee_from' | 'fee_to') => type?.[name] ?? t('na');
@@ -35,14 +35,14 @@ export const useServiceTypeDetails = (typeID: number) =>
   useQuery({
     queryKey: [...details, typeID],
     queryFn: () => getData<ServiceTypeRecord>(mngmtHttp, pathTo(path, typeID)),
-    gcTime,
+    gcTime: GC_TIME_30_SECONDS,
   });
 
 export const useServiceAssignedProfessionals = (typeID: number) =>
   usePagedList<AssignedProfessionalRecord>({
     queryKey: ['ServiceAssignedProfessionals', typeID],
     path: pathTo(path, 'professionals', typeID),
-    gcTime,
+    gcTime: GC_TIME_30_SECONDS,
   });
 
 export const useAddNewType = () =>
