@@ -6,6 +6,7 @@ import type { Company } from '../company';
 import { addFile } from '../files/records';
 import { paper } from '../files/samples';
 import { known } from '../known';
+import type { Lease } from '../leasing/records';
 import { notify } from '../notifications/records';
 import { transactionCategories as categories, type TransactionCategory } from './catalogue';
 import { paidMessage, reminderMessage } from './news';
@@ -113,7 +114,10 @@ function seedSundries(company: Company, dice: Dice, day: Day) {
   });
 }
 
-/** Books are kept for the known community and for the last days' leases: those of all would slow every test. */
+/**
+ * Books are kept for the known community, for the last days' leases, and for those that head the three lists of
+ * expiring leases: those of all would slow every test.
+ */
 export function seedAccounting(company: Company) {
   const dice = createDice('accounting');
   const day = today();
@@ -131,13 +135,15 @@ export function seedAccounting(company: Company) {
   };
 
   seedStories(company);
-  const rents = company.leases
-    .filter(
-      ({ units, created_at }) =>
-        created_at >= lately || company.units.get(units[0])?.community === known.community,
-    )
-    .flatMap(lease => billLease(company, lease));
-  for (const transaction of [...rents, ...seedSundries(company, dice, day)]) {
-    settle(company, dice, day, transaction);
-  }
+  const isKept = ({ units, created_at }: Lease) =>
+    created_at >= lately || company.units.get(units[0])?.community === known.community;
+  const firstEnds = [1, 31, 61].map(fromToday);
+  const bill = (matches: (lease: Lease) => boolean) =>
+    company.leases.filter(matches).flatMap(lease => billLease(company, lease));
+  const transactions = [
+    ...bill(isKept),
+    ...seedSundries(company, dice, day),
+    ...bill(lease => firstEnds.includes(lease.end_date) && !isKept(lease)),
+  ];
+  for (const transaction of transactions) settle(company, dice, day, transaction);
 }

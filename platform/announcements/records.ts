@@ -1,7 +1,7 @@
-import type { MapPosition } from '@/components/map/position';
 import type { NotifyUserType } from '@/engagement/announcements/data/announcements';
 import { type Person, type Role, staffRoles } from '../accounts/records';
 import type { Day } from '../common/days';
+import type { Position } from '../common/positions';
 import { Table } from '../common/table';
 import type { Text } from '../common/words';
 import type { Company } from '../company';
@@ -13,7 +13,7 @@ export type Announcement = {
   title: Text;
   description: Text;
   location: Text;
-  maps: MapPosition | null;
+  maps: Position | null;
   start_date: Day;
   end_date: Day;
   /** "HH:mm", on the wall. */

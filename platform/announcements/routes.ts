@@ -4,6 +4,7 @@ import type { AnnouncementRecord } from '@/engagement/announcements/data/announc
 import type { Person } from '../accounts/records';
 import { bodyOf, management, ok, recordIn, recordSent, refuseField } from '../common/answers';
 import { written } from '../common/days';
+import { positionView } from '../common/positions';
 import { allowed, may } from '../common/rights';
 import { say } from '../common/words';
 import { attachedTo } from '../files/records';
@@ -42,6 +43,7 @@ const announcementView = (
   title: say(context, announcement.title),
   description: say(context, announcement.description),
   location: say(context, announcement.location),
+  maps: positionView(context, announcement.maps),
   start_time: `${announcement.start_time}:00`,
   end_time: `${announcement.end_time}:00`,
   images: filesView(context, attachedTo(context.var.company, 'announcement', announcement.id)),

@@ -23,13 +23,17 @@ export const addDays = (day: Day, days: number): Day => dayNumbered(numberOf(day
 export const fromToday = (days: number) => addDays(today(), days);
 export const daysBetween = (from: Day, to: Day) => numberOf(to) - numberOf(from);
 
+const monthsOn = remembered((months: number) =>
+  remembered((day: Day) => {
+    const date = new Date(numberOf(day) * wholeDay);
+    const [year, month] = [date.getUTCFullYear(), date.getUTCMonth() + months];
+    const [same, last] = [Date.UTC(year, month, date.getUTCDate()), Date.UTC(year, month + 1, 0)];
+    return dayNumbered(Math.min(same, last) / wholeDay);
+  }),
+);
+
 /** The 31st becomes the last day of a shorter month. */
-export function addMonths(day: Day, months: number): Day {
-  const date = new Date(numberOf(day) * wholeDay);
-  const [year, month] = [date.getUTCFullYear(), date.getUTCMonth() + months];
-  const [same, last] = [Date.UTC(year, month, date.getUTCDate()), Date.UTC(year, month + 1, 0)];
-  return dayNumbered(Math.min(same, last) / wholeDay);
-}
+export const addMonths = (day: Day, months: number): Day => monthsOn(months)(day);
 
 /**
  * When something has happened on that day: `share`, from 0 to 1, of the way through its office hours.

@@ -2,6 +2,7 @@ import type { Context } from 'hono';
 import type { AbilityAction, AbilitySubject, PermissionRule } from '@/core/permissions';
 import type { Person, Role } from '../accounts/records';
 import { refuse } from './answers';
+import { remembered } from './remembered';
 
 type Rights = { [Subject in AbilitySubject]?: AbilityAction[] };
 
@@ -132,13 +133,14 @@ const rightsOf: Record<Role, Rights[]> = {
   Tenants: [resident],
 };
 
-export function permissionsOf({ role, permissions }: Person): PermissionRule[] {
-  if (permissions) return permissions;
+const rulesOf = remembered((role: Person['role']): PermissionRule[] => {
   const rules = [everyone, ...rightsOf[role]]
     .flatMap(rights => Object.entries(rights))
     .flatMap(([subject, actions]) => actions.map(action => ({ action, subject })));
   return [...new Map(rules.map(rule => [`${rule.action} ${rule.subject}`, rule])).values()];
-}
+});
+
+export const permissionsOf = ({ role, permissions }: Person) => permissions ?? rulesOf(role);
 
 export const may = (person: Person, action: AbilityAction, subject: AbilitySubject) =>
   permissionsOf(person).some(rule => rule.action === action && rule.subject === subject);

@@ -1,8 +1,8 @@
 import { UnitStatusNames } from '@/components/filters/unitStatus';
-import type { MapPosition } from '@/components/map/position';
 import type { MarketEntry, UnitPart } from '@/properties/data/unitDetails';
 import { headOf, isResident, type Person } from '../accounts/records';
 import { halalas, percentOf, riyals } from '../common/money';
+import type { Position } from '../common/positions';
 import { Table } from '../common/table';
 import type { Text } from '../common/words';
 import type { Company } from '../company';
@@ -16,7 +16,7 @@ export type Community = {
   city: number;
   district: number;
   description: Text;
-  map: MapPosition | null;
+  map: Position | null;
   images: FileIds;
   documents: FileIds;
   amenities: readonly number[];
@@ -28,7 +28,7 @@ export type Building = {
   community: number;
   no_floors: number;
   year_build: number | null;
-  map: MapPosition | null;
+  map: Position | null;
   images: FileIds;
   documents: FileIds;
 };
@@ -50,7 +50,7 @@ export type Unit = {
   building: number | null;
   owner?: number;
   year_build: string | number | null;
-  map: MapPosition | null;
+  map: Position | null;
   specifications: Partial<Record<number, string | number>>;
   amenities: readonly number[];
   areas: readonly UnitPart[];

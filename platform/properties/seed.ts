@@ -1,7 +1,7 @@
-import type { MapPosition } from '@/components/map/position';
 import type { MarketEntry, UnitPart } from '@/properties/data/unitDetails';
 import { fromToday, momentOn } from '../common/days';
 import { createDice, inTurn } from '../common/dice';
+import type { Position } from '../common/positions';
 import { remembered } from '../common/remembered';
 import type { Text } from '../common/words';
 import type { Company } from '../company';
@@ -20,19 +20,21 @@ import {
   withTax,
 } from './records';
 
-const positionOf = (district: number, step: number): MapPosition | null => {
+const positionOf = (district: number, step: number): Position | null => {
   const place = districtOf(district);
   if (!place) return null;
   const latitude = Number((place.latitude + step * 0.0007).toFixed(6));
   const longitude = Number((place.longitude + (step % 5) * 0.0009).toFixed(6));
-  const city = cityOf(place.city)?.name[1];
+  const city = cityOf(place.city)?.name;
+  const [arabic, english] = [`${place.name[0]}، ${city?.[0]}`, `${place.name[1]}, ${city?.[1]}`];
+  const house = 1200 + step * 37;
   return {
     latitude,
     longitude,
     latitudeDelta: 0.02,
     longitudeDelta: 0.01,
-    formattedAddress: `${1200 + step * 37} ${place.name[1]}, ${city}, Saudi Arabia`,
-    districtName: `${place.name[1]}, ${city}`,
+    formattedAddress: [`${house} ${arabic}، المملكة العربية السعودية`, `${house} ${english}, Saudi Arabia`],
+    districtName: [arabic, english],
     mapsLink: `https://www.google.com/maps/search/?api=1&query=${latitude},${longitude}`,
     place_id: `place-${district}-${step}`,
   };

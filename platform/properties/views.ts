@@ -9,6 +9,7 @@ import type { UnitFormMetadata } from '@/properties/data/unitForm';
 import { personView } from '../accounts/views';
 import { flag } from '../common/answers';
 import { numberAsked } from '../common/lists';
+import { positionView } from '../common/positions';
 import { bothNames, named, say, type Text } from '../common/words';
 import { tenantCompanyOf } from '../contacts/records';
 import { filesView, fileView, iconOf } from '../files/views';
@@ -49,6 +50,7 @@ function isSelected(context: Context, kind: keyof Scope, id: number) {
 
 export function communityRow(context: Context, community: Community): PropertyPickerRecord {
   const { buildings, units } = context.var.company;
+  const map = positionView(context, community.map);
   return {
     ...named(context, community),
     ...placeView(context, community),
@@ -56,14 +58,14 @@ export function communityRow(context: Context, community: Community): PropertyPi
     units_count: units.filter(unit => unit.community === community.id).length,
     images: filesView(context, community.images),
     // Lists give the position as a record or as its text.
-    map: community.id % 2 ? community.map : JSON.stringify(community.map),
+    map: community.id % 2 ? map : JSON.stringify(map),
     is_selected_property: isSelected(context, 'communities', community.id),
   };
 }
 
 export const communityView = (context: Context, community: Community): CommunityOrBuildingRecord => ({
   ...communityRow(context, community),
-  map: community.map,
+  map: positionView(context, community.map),
   description: say(context, community.description),
   documents: filesView(context, community.documents),
   amenities: amenitiesView(context, amenities.community, community.amenities),
@@ -86,7 +88,7 @@ export function buildingRow(context: Context, building: Building) {
     community: community && named(context, community),
     units_count: units.filter(unit => unit.building === building.id).length,
     images: filesView(context, building.images),
-    map: building.map,
+    map: positionView(context, building.map),
     is_selected_property: isSelected(context, 'buildings', building.id),
   } satisfies PropertyPickerRecord;
   return { ...row, year_build: building.year_build };
@@ -180,7 +182,7 @@ export function unitView(context: Context, unit: Unit): UnitDetailsRecord {
       ...placeView(context, company.communities.get(unit.community)),
     },
     year_build: unit.year_build,
-    map: unit.map,
+    map: positionView(context, unit.map),
     net_area: unit.specifications[netArea.id],
     floor_plans: filesView(context, unit.plans),
     documents: filesView(context, unit.documents),
@@ -202,7 +204,7 @@ export const unitLookups = (context: Context): UnitFormMetadata => ({
   })),
   communities: context.var.company.communities
     .all()
-    .map(community => ({ ...named(context, community), map: community.map })),
+    .map(community => ({ ...named(context, community), map: positionView(context, community.map) })),
   specifications: Object.fromEntries(
     categories.map(category => [
       category.type,

@@ -1,7 +1,7 @@
-import type { MapPosition } from '@/components/map/position';
 import { headOf, isResident, type Person } from '../accounts/records';
 import type { Moment } from '../common/days';
 import type { Halalas } from '../common/money';
+import type { Position } from '../common/positions';
 import { Table } from '../common/table';
 import type { Text } from '../common/words';
 import type { Company } from '../company';
@@ -61,7 +61,7 @@ export type ServiceRequest = {
   /** "YYYY-MM-DD HH:mm", by the clock on the wall. A neighbourhood request has none. */
   appointment?: string;
   /** Where it is, if not simply at the unit. */
-  maps?: MapPosition;
+  maps?: Position;
   car?: Record<'car_model' | 'car_color' | 'car_plate', Text>;
   visitors?: readonly Partial<Record<'first_name' | 'last_name' | 'national_id' | 'phone_number', string>>[];
   attachments: FileIds;

@@ -4,6 +4,7 @@ import type { ServiceRequestRecord } from '@/requests/data/requests';
 import { personView } from '../accounts/views';
 import { inUtc } from '../common/days';
 import { riyals } from '../common/money';
+import { positionView } from '../common/positions';
 import { signedIn } from '../common/rights';
 import { named, say } from '../common/words';
 import { attachedTo } from '../files/records';
@@ -119,7 +120,7 @@ export function requestView(context: Context, request: ServiceRequest): ServiceR
       name: say(context, unit.name),
       building_name: building?.name,
       community_name: community?.name,
-      maps: request.maps ?? unit.map,
+      maps: positionView(context, request.maps ?? unit.map),
     },
     rf_id: request.provider?.number,
     company: provider

@@ -1,6 +1,7 @@
 import type { Context } from 'hono';
 import type { MarketCommunityDetails, MarketCommunityListRecord } from '@/marketplace/data/communities';
 import type { MarketUnitDetails, MarketUnitSummary } from '@/marketplace/data/units';
+import { positionView } from '../../common/positions';
 import { named, say } from '../../common/words';
 import { filesView } from '../../files/views';
 import { amenities, bedrooms, meters, unitAmenities } from '../../properties/catalogue';
@@ -39,7 +40,7 @@ export const communityView = (
 ): MarketCommunityDetails => ({
   ...communityHead(context, community),
   no_listed_unit: offers.length,
-  map: community.map,
+  map: positionView(context, community.map),
   is_fav: interestIn(context, community.id) ? 1 : 0,
   description: say(context, community.description),
   amenities: amenitiesView(context, amenities.community, community.amenities),
@@ -95,7 +96,7 @@ export function unitView(context: Context, offer: Offer): MarketUnitDetails {
       ...amenitiesView(context, unitAmenities, listing.amenities ?? unit.amenities),
       ...amenitiesView(context, amenities.community, shared),
     ],
-    map: unit.map,
+    map: positionView(context, unit.map),
     market: {
       ...head.market,
       deposit,

@@ -4,6 +4,7 @@ import type { MarketVisitRecord } from '@/marketplace/data/visits';
 import { api, bodyOf, management, ok, recordIn, refuse, refuseField } from '../../common/answers';
 import { written } from '../../common/days';
 import { list, numberAsked, pageOf, searched } from '../../common/lists';
+import { positionView } from '../../common/positions';
 import { allowed, signedIn, userOf } from '../../common/rights';
 import { languageOf, named, say } from '../../common/words';
 import type { Company } from '../../company';
@@ -59,7 +60,11 @@ function visitView(context: Context, visit: Visit): MarketVisitRecord {
     status: named(context, visitStatuses[visit.status]),
     community: community && named(context, community),
     building: building && named(context, building),
-    unit: unit && { ...named(context, unit), photos: filesView(context, unit.photos), map: unit.map },
+    unit: unit && {
+      ...named(context, unit),
+      photos: filesView(context, unit.photos),
+      map: positionView(context, unit.map),
+    },
     date_time: inWords(context, visit),
     canceled_reason: visit.status === 'canceled' ? reason : null,
     rejected_reason: visit.status === 'rejected' ? reason : null,
