@@ -2,7 +2,6 @@ import type { Page } from '@playwright/test';
 import dayjs from 'dayjs';
 import { PDFDocument } from 'pdf-lib';
 import { nameOf } from '../platform/accounts/records';
-import type { Platform } from '../platform/app';
 import { inArabic, inEnglish } from '../platform/common/words';
 import { attachedTo } from '../platform/files/records';
 import { known } from '../platform/known';
@@ -19,6 +18,7 @@ import {
   front,
   inBothLanguages,
   ledTo,
+  link,
   open,
   orderedMessage,
   paper,
@@ -26,6 +26,7 @@ import {
   picker,
   picture,
   press,
+  queries,
   radio,
   scrollTo,
   sent,
@@ -39,8 +40,6 @@ import {
 
 const today = dayjs().format('YYYY-MM-DD');
 const tenant = 'محمد الحربي';
-
-const queries = (platform: Platform, request: string) => platform.requests(request).map(({ query }) => query);
 
 /** The card of the accounting list that shows this. */
 const cardWith = (page: Page, words: string) => front(page).getByRole('button').filter({ hasText: words });
@@ -381,7 +380,6 @@ test('20,000 transactions are asked for page by page, and a reminder reaches the
     /** The first button after the heading of a strip. */
     const firstIn = (title: string) =>
       front(page).getByRole('heading', { name: title }).locator('xpath=following::button[1]');
-    const link = (name: string) => front(page).getByRole('link', { name, exact: true }).last();
     const { 'Active Requests': activeRequests, requests } = arabic.ViewTenant;
     for (const [control, route, params] of [
       [
@@ -389,9 +387,9 @@ test('20,000 transactions are asked for page by page, and a reminder reaches the
         'TransactionOverview',
         { transactionId: known.transactions.ofOwner },
       ],
-      [link(arabic.dashboard.main.viewAll), 'MyAllDues', { fromContact: true, userID: owner }],
+      [link(page, arabic.dashboard.main.viewAll).last(), 'MyAllDues', { fromContact: true, userID: owner }],
       [firstIn(activeRequests), 'RequestDetails', { requestID: expect.any(Number) }],
-      [link(requests['All Request']), 'ContactActiveRequestsList', { id: owner }],
+      [link(page, requests['All Request']).last(), 'ContactActiveRequestsList', { id: owner }],
     ] as const) {
       await control.click();
       await ledTo(page, route, params);

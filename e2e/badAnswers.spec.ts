@@ -5,6 +5,7 @@ import {
   enter,
   expect,
   field,
+  heading,
   open,
   people,
   press,
@@ -55,7 +56,7 @@ test('maintenance is shown even when it is known before the first screen', async
   const refused = page.waitForResponse('**/tenancy/api/me').then(answer => answer.finished());
   await page.route('**/rooms-*.js', route => refused.then(() => route.continue()));
   await page.reload();
-  await expect(page.getByRole('heading', { name: arabic.hangOn })).toBeVisible();
+  await expect(heading(page, arabic.hangOn)).toBeVisible();
 });
 
 test('no user record, and then one without rules, leave the way out open', async ({ page, platform }) => {

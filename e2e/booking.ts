@@ -1,7 +1,7 @@
 // The steps by which a resident raises a request and books its appointment.
 import type { Page } from '@playwright/test';
 import { addDays, addMonths, today } from '../platform/common/days';
-import { button, type english, front, press, settled } from './journey';
+import { button, front, press, settled, type Texts, turnMonth } from './journey';
 
 /** A Monday beyond all seeded appointments, and in a later month than today in any time zone. */
 const tenth = addMonths(`${today().slice(0, 8)}10`, 2);
@@ -12,14 +12,12 @@ export const dayButton = (page: Page, day: string) =>
 
 export async function chooseMonday(page: Page) {
   const now = await page.evaluate(() => new Date().getMonth() + 1);
-  const months = front(page).getByRole('button', { name: /^\S+ \d{4}$/ });
-  for (let left = (Number(monday.slice(5, 7)) - now + 12) % 12; left > 0; left -= 1)
-    await months.last().click();
+  for (let left = (Number(monday.slice(5, 7)) - now + 12) % 12; left > 0; left -= 1) await turnMonth(page);
   await dayButton(page, monday).click();
   await settled(page);
 }
 
-export async function book(page: Page, texts: typeof english, time: string) {
+export async function book(page: Page, texts: Texts, time: string) {
   await press(page, texts.newAnnouncement.select);
   await front(page).getByRole('radio', { name: time }).click();
   await press(page, texts.common.save);

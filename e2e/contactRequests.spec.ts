@@ -10,9 +10,11 @@ import {
   field,
   front,
   inBothLanguages,
+  lastQuery,
   open,
   people,
   press,
+  queries,
   signIn,
   tab,
   test,
@@ -25,7 +27,6 @@ inBothLanguages(({ texts, say }) => {
   const { common, ViewProfessional } = texts;
 
   test('staff go through what a tenant has open', async ({ page, platform }) => {
-    const lastQuery = (path: string) => eventually(() => platform.requests(`GET ${path}`).at(-1)?.query);
     const total = (count: number) => text(page, `${texts.totalRequests}: ${count}`);
     const ofTenant = { ...firstPage, user_id: `${known.people.tenant}` };
     const ticket = `${known.requests.new}`;
@@ -42,7 +43,7 @@ inBothLanguages(({ texts, say }) => {
       await front(page).getByRole('checkbox').first().click();
       await press(page, common.apply);
       await field(page, texts.search).fill(ticket);
-      await lastQuery('/rf/users/requests').toEqual({
+      await lastQuery(platform, 'GET /rf/users/requests').toEqual({
         ...ofTenant,
         rf_category_id: '1',
         'rf_status_id[]': '1',
@@ -58,13 +59,13 @@ inBothLanguages(({ texts, say }) => {
       await tab(page, texts.requests.neighborhoodRequests).click();
       await expect(text(page, `${known.requests.neighbourhood}`)).toBeVisible();
       await expect(field(page, texts.search)).toHaveValue('');
-      await lastQuery('/rf/users/requests').toEqual({ ...ofTenant, rf_category_id: '2' });
+      await lastQuery(platform, 'GET /rf/users/requests').toEqual({ ...ofTenant, rf_category_id: '2' });
     });
 
     await test.step('a visit that is rejected leaves the list, and another opens among the requests', async () => {
       await tab(page, texts.visitors).click();
       await expect(total(4)).toBeVisible();
-      await lastQuery('/rf/users/visitor-access').toEqual(ofTenant);
+      await lastQuery(platform, 'GET /rf/users/visitor-access').toEqual(ofTenant);
       await press(page, say('رفض', 'Reject'));
       await expect(total(3)).toBeVisible();
       await press(card(page, say('سلمان الشريف', 'Salman Alsharif')), texts.viewDetails);
@@ -105,7 +106,6 @@ test('what is open on a lease names no person, and no total before it is known',
   platform,
 }) => {
   const ofLease = { ...firstPage, rf_lease_id: `${known.leases.active}` };
-  const queries = (path: string) => platform.requests(`GET ${path}`).map(({ query }) => query);
   await signIn(page, people.admin);
   platform.order('GET /rf/users/requests?active_requests=1', { status: 403 });
   await open(page, 'ContactActiveRequestsList', {
@@ -115,7 +115,9 @@ test('what is open on a lease names no person, and no total before it is known',
   });
   await expect(button(page, arabic.notEnabledButtonTitle)).toBeVisible();
   await expect(text(page, arabic.totalRequests)).toHaveText(`${arabic.totalRequests}:`);
-  expect(queries('/rf/users/requests?active_requests=1')).toEqual([{ ...ofLease, rf_category_id: '1' }]);
+  expect(queries(platform, 'GET /rf/users/requests?active_requests=1')).toEqual([
+    { ...ofLease, rf_category_id: '1' },
+  ]);
 
   await press(page, arabic.properties.filter);
   await expect(front(page).getByRole('checkbox')).toHaveCount(7);
@@ -125,5 +127,8 @@ test('what is open on a lease names no person, and no total before it is known',
   await checkbox(page, arabic.common.checkedIn).click();
   await press(page, arabic.common.apply);
   await expect(text(page, `${arabic.totalRequests}: 1`)).toBeVisible();
-  expect(queries('/rf/users/visitor-access')).toEqual([ofLease, { ...ofLease, 'status[]': '16' }]);
+  expect(queries(platform, 'GET /rf/users/visitor-access')).toEqual([
+    ofLease,
+    { ...ofLease, 'status[]': '16' },
+  ]);
 });

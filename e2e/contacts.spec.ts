@@ -22,13 +22,12 @@ import {
   sent,
   settled,
   signIn,
+  type Texts,
   tab,
   test,
   text,
   told,
 } from './journey';
-
-type Texts = typeof english | typeof arabic;
 
 const phone = '511234567';
 

@@ -10,6 +10,7 @@ import {
   eventually,
   expect,
   fromOutside,
+  heading,
   people,
   press,
   radio,
@@ -151,7 +152,7 @@ test('the platform says that it is in maintenance', async ({ page, platform }) =
   await settled(page);
   platform.order('GET /notifications*', { status: 503 });
   await page.reload();
-  await expect(page.getByRole('heading', { name: arabic.hangOn })).toBeVisible();
+  await expect(heading(page, arabic.hangOn)).toBeVisible();
   await settled(page);
   platform.answerNormally();
   await press(page, arabic.notEnabledButtonTitle);
@@ -177,8 +178,8 @@ test('the notification centre pages, groups by day, and counts', async ({ page, 
   const bell = page.getByRole('button', { name: arabic.notifications.title });
   await expect(bell).toContainText(unread);
   await bell.click();
-  await expect(page.getByRole('heading', { name: arabic.accounting.today })).toBeVisible();
-  await expect(page.getByRole('heading', { name: arabic.common.yesterday })).toBeVisible();
+  await expect(heading(page, arabic.accounting.today)).toBeVisible();
+  await expect(heading(page, arabic.common.yesterday)).toBeVisible();
   expect(platform.requests('GET /notifications?page=3')).toEqual([]);
   // The last rows of the second and the third page.
   for (const row of [inbox[19], inbox[29]]) await scrollTo(page, text(page, inArabic(row?.text ?? '?')));

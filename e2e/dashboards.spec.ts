@@ -15,6 +15,7 @@ import {
   front,
   inBothLanguages,
   ledTo,
+  link,
   open,
   orderedMessage,
   people,
@@ -39,8 +40,6 @@ const { main, ownerFlow, ownerHandover, tutorials, dashboardMenu } = english.das
 /** A tile is named "title, count" while it has a badge. */
 const tile = (page: Page, title: string) =>
   front(page).getByRole('button', { name: new RegExp(`^${title}(, \\d+)?$`) });
-
-const link = (page: Page, name: string) => front(page).getByRole('link', { name, exact: true });
 
 const grant = (platform: Platform, id: number, ...subjects: string[]) => {
   platform.company.people.require(id).permissions = subjects.map(subject => ({ action: 'VIEW', subject }));

@@ -8,12 +8,13 @@ import {
   checkbox,
   choose,
   english,
-  eventually,
   expect,
   field,
   fromOutside,
   front,
+  group,
   inBothLanguages,
+  lastQuery,
   open,
   orderedMessage,
   people,
@@ -21,22 +22,21 @@ import {
   pickHour,
   picture,
   press,
+  queries,
   radio,
   sent,
   settled,
   signIn,
+  type Texts,
   tab,
   test,
   text,
   told,
+  turnMonth,
 } from './journey';
-
-type Texts = typeof english;
 
 // Far from the platform's own zone: days and hours must stay as they were picked.
 test.use({ timezoneId: 'Pacific/Honolulu' });
-
-const group = (page: Page, name: string) => front(page).getByRole('group', { name, exact: true });
 
 /** A day of the month after this, where nothing is booked yet. */
 const dayAhead = (page: Page, date: number) =>
@@ -44,12 +44,6 @@ const dayAhead = (page: Page, date: number) =>
     const now = new Date();
     return new Date(Date.UTC(now.getFullYear(), now.getMonth() + 1, date)).toISOString().slice(0, 10);
   }, date);
-
-const nextMonth = (page: Page) =>
-  front(page)
-    .getByRole('button', { name: /^\S+ \d{4}$/ })
-    .last()
-    .click();
 
 const dayButton = (page: Page, name: string) => front(page).getByRole('button', { name: new RegExp(name) });
 
@@ -61,7 +55,7 @@ async function toSlots(page: Page, texts: Texts, duration: string, unit?: string
     await checkbox(page, unit).click();
   }
   await picker(page, texts.selectDate).click();
-  await nextMonth(page);
+  await turnMonth(page);
   await dayButton(page, ' 20 ').click();
   await press(page, texts.common.confirm);
   await press(page, duration);
@@ -327,7 +321,7 @@ test.describe('in English', () => {
     await open(page, 'FacilityDetails', { id: meetingRoom });
     await press(page, 'Book Facility');
     await picker(page, english.selectDate).click();
-    await nextMonth(page);
+    await turnMonth(page);
     await expect(dayButton(page, 'Friday').last()).toBeDisabled();
     await expect(dayButton(page, 'Thursday').last()).toBeEnabled();
     await press(page, english.cancel);
@@ -359,7 +353,7 @@ test.describe('in English', () => {
   });
 
   test('each role has its own list and buttons', async ({ page, platform }) => {
-    const lastQuery = () => platform.requests('GET /rf/bookings').at(-1)?.query;
+    const list = 'GET /rf/bookings';
     const page1 = { is_paginate: '1', page: '1' };
 
     await test.step('staff approve and reject by their rights, and filter by status', async () => {
@@ -375,7 +369,7 @@ test.describe('in English', () => {
       await checkbox(page, common.awaitingApproval).click();
       await checkbox(page, common.booked).click();
       await press(page, common.apply);
-      await eventually(lastQuery).toEqual({ ...page1, history: '0', 'status[]': ['19', '20'] });
+      await lastQuery(platform, list).toEqual({ ...page1, history: '0', 'status[]': ['19', '20'] });
     });
 
     await test.step('a manager only looks', async () => {
@@ -390,7 +384,7 @@ test.describe('in English', () => {
       await open(page, 'Bookings');
       await tab(page, ownerFlow.myBookings).click();
       await button(page, 'Cancel').first().click();
-      expect(lastQuery()).toEqual(page1);
+      expect(queries(platform, list).at(-1)).toEqual(page1);
       platform.company.bookings.require(known.bookings.waiting).status = 'rejected';
       await choose(page, english.requests.cancelRequestPlaceholder, english.requests.bookingTimeNotCorrect);
       await press(page, common.submit);
@@ -398,7 +392,7 @@ test.describe('in English', () => {
       await expect(card(page, 'Roof Terrace')).toContainText('Rejected');
 
       await press(page, common.viewHistory);
-      await eventually(lastQuery).toEqual({ ...page1, history: '1' });
+      await lastQuery(platform, list).toEqual({ ...page1, history: '1' });
       await field(page, english.search).fill(String(known.bookings.past));
       await expect(button(page, 'View Details')).toHaveCount(1);
       await press(page, 'View Details');
@@ -411,7 +405,7 @@ test.describe('in English', () => {
     const facilityData = { id: court, name: 'Padel Court', start_time: '15:00:00', end_time: '23:00:00' };
     const pick = async (day: string) => {
       await picker(page, english.selectDate).click();
-      await nextMonth(page);
+      await turnMonth(page);
       await dayButton(page, day).last().click();
       await press(page, common.confirm);
     };

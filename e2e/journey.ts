@@ -12,6 +12,8 @@ import { frontSelector, navigate, noteBanners, skipAnimations, takeBanners } fro
 export { orderedMessage } from '../platform/controls';
 export { arabic, arabicMarket, english, englishMarket, expect };
 
+export type Texts = typeof arabic | typeof english;
+
 type Fixtures = {
   server: Awaited<ReturnType<typeof startServer>>;
   /** The back end of this journey alone: what it received, and answers to order or hold. */
@@ -182,6 +184,10 @@ export const button = (at: Place, name: string) => front(at).getByRole('button',
 export const tab = (at: Place, name: string) => front(at).getByRole('tab', { name, exact: true });
 export const radio = (at: Place, name: string) => front(at).getByRole('radio', { name, exact: true });
 export const checkbox = (at: Place, name: string) => front(at).getByRole('checkbox', { name, exact: true });
+export const toggle = (at: Place, name: string) => front(at).getByRole('switch', { name, exact: true });
+export const link = (at: Place, name: string) => front(at).getByRole('link', { name, exact: true });
+export const heading = (at: Place, name: string) => front(at).getByRole('heading', { name, exact: true });
+export const group = (at: Place, name: string) => front(at).getByRole('group', { name, exact: true });
 export const field = (at: Place, title: string) =>
   front(at).getByRole('textbox', { name: new RegExp(`${titled(title)}$`) });
 
@@ -211,6 +217,13 @@ export async function choose(page: Page, title: string, option: string) {
   await press(page, option);
 }
 
+/** Turns the open calendar to its next month. */
+export const turnMonth = (page: Page) =>
+  front(page)
+    .getByRole('button', { name: /^\S+ \d{4}$/ })
+    .last()
+    .click();
+
 /** Opens a field for a day with a time, and takes noon on the 15th of the next month. In English; gives that day. */
 export async function chooseNextMonth(page: Page, title: string) {
   const day = dayjs().add(1, 'month').date(15);
@@ -224,7 +237,7 @@ export async function chooseNextMonth(page: Page, title: string) {
 }
 
 /** Opens a field for a whole hour, and turns its wheels to "09" and "AM". */
-export async function pickHour(page: Page, texts: typeof english, title: string, hour: string, half: string) {
+export async function pickHour(page: Page, texts: Texts, title: string, hour: string, half: string) {
   await picker(page, title).click();
   for (const entry of [hour, half]) {
     await radio(page, entry).click();
@@ -283,9 +296,17 @@ export const told = (page: Page, words: string) =>
     'banners since the last touch',
   ).toContainEqual(expect.stringContaining(words));
 
-/** The bodies sent so far to 'POST /rf/units'. `platform.requests` has their queries and headers too. */
+/** The bodies sent so far to 'POST /rf/units'. `platform.requests` has their headers too. */
 export const bodies = <Body = unknown>(platform: Platform, request: string) =>
   platform.requests(request).map(({ body }) => body as Body);
+
+/** The queries sent so far to 'GET /rf/units'. */
+export const queries = (platform: Platform, request: string) =>
+  platform.requests(request).map(({ query }) => query);
+
+/** `expect` for the query of the latest such request, which may be still to come. */
+export const lastQuery = (platform: Platform, request: string) =>
+  eventually(() => queries(platform, request).at(-1), request);
 
 /** Just these bodies were sent, or are about to be. */
 export const sent = (platform: Platform, request: string, ...expected: [unknown, ...unknown[]]) =>

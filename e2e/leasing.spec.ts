@@ -1,31 +1,32 @@
 import type { Page } from '@playwright/test';
-import type { Platform } from '../platform/app';
 import { as } from '../platform/asking';
 import { today } from '../platform/common/days';
 import { known } from '../platform/known';
 import {
-  type arabic,
   attach,
   bodies,
   button,
   card,
   checkbox,
   english,
-  eventually,
   expect,
   field,
   fromOutside,
   front,
   inBothLanguages,
+  lastQuery,
+  link,
   open,
   paper,
   people,
   picture,
   press,
+  queries,
   radio,
   sent,
   settled,
   signIn,
+  type Texts,
   tab,
   test,
   text,
@@ -34,17 +35,11 @@ import {
 
 const { active, endingSoon, expired, ofCompany } = known.leases;
 const TERMINATE = 'POST /rf/leases/change-status/terminate';
+const LIST = 'GET /rf/leases';
 
-const lastAsked = (platform: Platform) => platform.requests('GET /rf/leases').at(-1)?.query;
 const search = (page: Page) => front(page).getByRole('textbox');
-const link = (page: Page, name: string) => front(page).getByRole('link', { name, exact: true });
 
-async function deduct(
-  page: Page,
-  texts: typeof arabic | typeof english,
-  amount: string,
-  description: string,
-) {
+async function deduct(page: Page, texts: Texts, amount: string, description: string) {
   await button(page, texts.common.add).or(button(page, texts.startRequest.addMore)).click();
   await field(page, texts.common.amount).last().fill(amount);
   await field(page, texts.description).last().fill(description);
@@ -171,17 +166,17 @@ test.describe('in English', () => {
     const openSheet = () => press(page, common.sortAndFilter);
     await signIn(page, people.leasingManager);
     await open(page, 'LeasesList');
-    await eventually(() => lastAsked(platform)).toEqual(current);
+    await lastQuery(platform, LIST).toEqual(current);
 
     await test.step('choices wait for Apply', async () => {
       await openSheet();
       await radio(page, english.leaseNumberA2Z).click();
       await checkbox(page, leasing['30_less']).click();
       await settled(page);
-      expect(lastAsked(platform)).toEqual(current);
+      expect(queries(platform, LIST).at(-1)).toEqual(current);
       await press(page, common.apply);
       await expect(text(page, /^VR-/).first()).toHaveText('VR-100003');
-      expect(lastAsked(platform)).toEqual({
+      expect(queries(platform, LIST).at(-1)).toEqual({
         ...first,
         sortBy: 'contract_number',
         sortDirection: 'asc',
@@ -193,13 +188,13 @@ test.describe('in English', () => {
       await search(page).fill('VR-100003');
       await expect(button(page, english.viewDetails)).toHaveCount(1);
       await tab(page, leasing.archive).click();
-      await eventually(() => lastAsked(platform)).toEqual({
+      await lastQuery(platform, LIST).toEqual({
         ...first,
         sortBy: 'updated_at',
         'status[]': ['33', '32'],
       });
       await tab(page, leasing.allLeases).click();
-      await eventually(() => lastAsked(platform)).toEqual(current);
+      await lastQuery(platform, LIST).toEqual(current);
       await expect(search(page)).toHaveValue('');
     });
 
@@ -207,10 +202,10 @@ test.describe('in English', () => {
       await openSheet();
       await checkbox(page, leasing.new).click();
       await press(page, common.apply);
-      await eventually(() => lastAsked(platform)).toEqual({ ...first, 'status[]': '30' });
+      await lastQuery(platform, LIST).toEqual({ ...first, 'status[]': '30' });
       await openSheet();
       await press(page, common.clearFilter);
-      await eventually(() => lastAsked(platform)).toEqual(current);
+      await lastQuery(platform, LIST).toEqual(current);
     });
   });
 
@@ -436,7 +431,7 @@ test.describe('in English', () => {
     await search(page).fill('Annex');
     await search(page).press('Enter');
     await radio(page, 'Annex 3').click();
-    expect(platform.requests('GET /rf/units').at(-1)?.query).toMatchObject({
+    expect(queries(platform, 'GET /rf/units').at(-1)).toMatchObject({
       search: 'Annex',
       'status[]': '26',
     });

@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test';
-import type { Platform } from '../platform/app';
 import { known } from '../platform/known';
 import {
   attach,
@@ -13,7 +12,9 @@ import {
   expect,
   field,
   front,
+  heading,
   inBothLanguages,
+  lastQuery,
   open,
   orderedMessage,
   paper,
@@ -27,19 +28,14 @@ import {
   signIn,
   test,
   text,
+  toggle,
   told,
 } from './journey';
 import { asMember } from './member';
 
 const { forRent, forSale, vacant } = known.units;
 
-const heading = (page: Page, name: string) => front(page).getByRole('heading', { name, exact: true });
-const toggle = (page: Page, name: string) => front(page).getByRole('switch', { name, exact: true });
 const openTab = (page: Page, name: string) => front(page).getByLabel(name, { exact: true }).last().click();
-
-/** The query of the latest such request is, or is about to be, just this. */
-const asked = (platform: Platform, request: string, query: object) =>
-  eventually(() => platform.requests(request).at(-1)?.query, request).toEqual(query);
 
 async function asStranger(page: Page) {
   await page.goto('/');
@@ -50,7 +46,7 @@ inBothLanguages(({ texts, market, say }) => {
   test('a stranger explores the communities, and the units of one', async ({ page, platform }) => {
     const first = { is_paginate: '1', page: '1' };
     const communities = (query: object) =>
-      asked(platform, 'GET /marketplace/community', { ...first, ...query });
+      lastQuery(platform, 'GET /marketplace/community').toEqual({ ...first, ...query });
     const yasmin = say('واحة الياسمين', 'Al Yasmin Oasis');
     await asStranger(page);
 
@@ -88,7 +84,7 @@ inBothLanguages(({ texts, market, say }) => {
     });
 
     const units = (query: object) =>
-      asked(platform, 'GET /marketplace/units', {
+      lastQuery(platform, 'GET /marketplace/units').toEqual({
         ...first,
         query: '',
         community_id: '1',
@@ -301,7 +297,8 @@ test.describe(() => {
 
   test('the search asks once for a text, with its filters, page by page', async ({ page, platform }) => {
     const search = { page: '1', is_buy: '0', petFriendly: '0', 'cities[0]': '1' };
-    const searches = (query: object) => asked(platform, 'GET /properties', { ...search, ...query });
+    const searches = (query: object) =>
+      lastQuery(platform, 'GET /properties').toEqual({ ...search, ...query });
     await asMember(page, platform, known.members.fresh);
     await open(page, 'Explore/SearchPropertyScreen', { searchTab: 'rent', filter: { location: [1] } });
     await searches({});

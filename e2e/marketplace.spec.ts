@@ -19,11 +19,13 @@ import {
   front,
   inBothLanguages,
   ledTo,
+  link,
   open,
   orderedMessage,
   people,
   picker,
   press,
+  queries,
   radio,
   scrollTo,
   sent,
@@ -32,11 +34,11 @@ import {
   tab,
   test,
   text,
+  toggle,
   told,
+  turnMonth,
 } from './journey';
 import { asMember } from './member';
-
-const link = (page: Page, name: string) => front(page).getByRole('link', { name });
 
 /** Sheets and dialogs also close by what lies around them, which comes first. */
 const close = (page: Page, name: string) => button(page, name).last().click();
@@ -48,11 +50,6 @@ const firstSunday = [0, 1, 2, 3, 4, 5, 6]
 
 /** In an open calendar, the first such week day of the month on show. */
 const weekDay = (page: Page, name: string) => front(page).getByRole('button', { name }).first();
-const turnMonth = (page: Page) =>
-  front(page)
-    .getByRole('button', { name: /^\S+ \d{4}$/ })
-    .last()
-    .click();
 
 const tokensOf = (platform: Platform, request: string) => [
   ...new Set(platform.requests(request).map(({ headers }) => headers.authorization?.split('-')[0])),
@@ -67,7 +64,7 @@ inBothLanguages(({ texts, market, say }) => {
   }) => {
     const { name } = platform.company.units.require(known.units.forSale);
     const unit = say(inArabic(name), inEnglish(name));
-    const heart = front(page).getByRole('switch', { name: market.favourite, exact: true });
+    const heart = toggle(page, market.favourite);
     const enterCode = () => field(page, texts.verifyPhone.title).fill('١٢٣٤');
 
     await test.step('explores and filters', async () => {
@@ -340,7 +337,7 @@ test.describe('in English', () => {
     await test.step('the list follows the platform to its end, by status and by text', async () => {
       await scrollTo(page, text(page, /^4101$/));
       await settled(page);
-      expect(platform.requests('GET /marketplace/visits').map(({ query }) => query)).toEqual([
+      expect(queries(platform, 'GET /marketplace/visits')).toEqual([
         { page: '1', is_paginate: '1' },
         { page: '2', is_paginate: '1' },
       ]);

@@ -18,6 +18,7 @@ import {
   people,
   pickHour,
   press,
+  queries,
   radio,
   scrollTo,
   sent,
@@ -233,7 +234,7 @@ test.describe('en', () => {
       await scrollTo(page, text(page, 'Contract Filing'));
       await field(page, texts.search).fill('cool');
       await expect(front(page).getByRole('button', { name: common.edit })).toHaveCount(1);
-      expect(platform.requests(`GET ${path}`).map(({ query }) => query)).toEqual([
+      expect(queries(platform, `GET ${path}`)).toEqual([
         { is_paginate: '1', page: '1', active: '1' },
         { is_paginate: '1', page: '2', active: '1' },
         { is_paginate: '1', page: '1', search: 'cool', active: '1' },

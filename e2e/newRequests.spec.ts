@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Platform } from '../platform/app';
+import { as } from '../platform/asking';
 import { addDays } from '../platform/common/days';
 import { known } from '../platform/known';
 import { statusOf } from '../platform/requests/records';
@@ -19,6 +20,7 @@ import {
   fromOutside,
   front,
   inBothLanguages,
+  lastQuery,
   open,
   orderedMessage,
   people,
@@ -36,6 +38,7 @@ import {
 
 const { subCategories, serviceTypes, requests, units } = known;
 const create = 'POST /rf/users/requests';
+const list = 'GET /rf/users/requests';
 const noCar = { car_model: '', car_color: '', car_plate: '' };
 const inRiyadh = expect.objectContaining({ formattedAddress: expect.stringContaining('Riyadh') });
 
@@ -43,8 +46,6 @@ const shownDay = monday.split('-').reverse().join('/');
 
 const ticket = (page: Page, id: number) => text(page, new RegExp(`^${id}$`));
 const newest = ({ company }: Platform) => company.requests.require(company.requests.all().at(-1)?.id ?? 0);
-const lastQuery = (platform: Platform, path = '/rf/users/requests') =>
-  eventually(() => platform.requests(`GET ${path}`).at(-1)?.query);
 
 /** Runs the application as the build of a brand that has manager requests. */
 const withManagerRequests = (page: Page) =>
@@ -283,7 +284,7 @@ test.describe('en', () => {
     await expect(text(page, 'About the rent')).toBeVisible();
     await press(page, common.back);
     await expect(text(page, 'Meet the manager').first()).toBeVisible();
-    await lastQuery(platform).toMatchObject({ 'rf_category_id[]': ['1', '4'] });
+    await lastQuery(platform, list).toMatchObject({ 'rf_category_id[]': ['1', '4'] });
 
     const raised = newest(platform);
     platform.company.requests.remove(...platform.company.requests.filter(one => one !== raised));
@@ -311,14 +312,14 @@ test.describe('en', () => {
       await signIn(page, people.serviceManager);
       await tab(page, texts.requestsTab).click();
       await expect(ticket(page, requests.neighbourhood)).toBeVisible();
-      await lastQuery(platform).toEqual({ ...firstPage, rf_category_id: '2' });
+      await lastQuery(platform, list).toEqual({ ...firstPage, rf_category_id: '2' });
     });
 
     await test.step("a route's status belongs to its own tab", async () => {
       await open(page, 'RequestsList', { activeTab: 'HOME', filterId: 1 });
-      await lastQuery(platform).toEqual({ ...firstPage, rf_category_id: '1', 'rf_status_id[]': '1' });
+      await lastQuery(platform, list).toEqual({ ...firstPage, rf_category_id: '1', 'rf_status_id[]': '1' });
       await commonArea.click();
-      await lastQuery(platform).toEqual({ ...firstPage, rf_category_id: '2' });
+      await lastQuery(platform, list).toEqual({ ...firstPage, rf_category_id: '2' });
     });
 
     await test.step('a filter goes with its tab, and a search stays', async () => {
@@ -326,7 +327,7 @@ test.describe('en', () => {
       await checkbox(page, common.Completed).click();
       await press(page, common.apply);
       await expect(ticket(page, requests.neighbourhood)).toBeHidden();
-      await lastQuery(platform).toEqual({ ...firstPage, rf_category_id: '2', 'rf_status_id[]': '3' });
+      await lastQuery(platform, list).toEqual({ ...firstPage, rf_category_id: '2', 'rf_status_id[]': '3' });
       const resolved = platform.company.requests.filter(
         one => one.category === 2 && statusOf(one) === 'resolved',
       );
@@ -334,7 +335,7 @@ test.describe('en', () => {
       await field(page, texts.search).fill(`${requests.new}`);
       await expect(text(page, texts.noDataAvailable)).toBeVisible();
       await tab(page, texts.visitors).click();
-      await lastQuery(platform, '/rf/users/visitor-access').toEqual({
+      await lastQuery(platform, 'GET /rf/users/visitor-access').toEqual({
         ...firstPage,
         query: `${requests.new}`,
       });
@@ -417,7 +418,8 @@ test.describe('en', () => {
     });
 
     await test.step('lost photos are told, and only a position that failed is sent again', async () => {
-      const position = platform.company.units.require(units.ownersVilla).map ?? undefined;
+      const { map: position } = (await as(platform, known.people.admin)(`GET /rf/units/${units.ownersVilla}`))
+        .data;
       const placing = `PUT /rf/units/maps/${units.home}`;
       const data = { model_id: units.home, description: 'The tap leaks' };
       const media = [{ name: 'tap.png', type: 'image/png', uri: 'data:image/png;base64,AAAA' }];

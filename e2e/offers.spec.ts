@@ -20,6 +20,7 @@ import {
   people,
   picker,
   press,
+  queries,
   radio,
   scrollTo,
   sent,
@@ -29,6 +30,7 @@ import {
   test,
   text,
   told,
+  turnMonth,
 } from './journey';
 
 /** A real one, as it is cropped. */
@@ -84,10 +86,7 @@ inBothLanguages(({ texts, say }) => {
 
       const { dayAndTime, endDate, time } = newAnnouncement.formRequest;
       await picker(page, dayAndTime.replace('{{day}}', endDate).replace('{{time}}', time)).click();
-      await front(page)
-        .getByRole('button', { name: /^\S+ \d{4}$/ })
-        .last()
-        .click();
+      await turnMonth(page);
       await front(page)
         .getByRole('button', { name: /^\S+ 15 / })
         .click();
@@ -233,9 +232,7 @@ test('staff look after the offers', async ({ page, platform }) => {
     await details(page, 'الغسلة الثالثة مجانًا');
     await expect(button(page, arabic.viewOffersRedeemers)).toBeVisible();
     await expect(button(page, common.edit).or(button(page, offers.deleteOffer))).toBeHidden();
-    expect(platform.requests(`GET /offers/${ofProvider}`).map(({ query }) => query)).toEqual([
-      { service_provider_status: 'active' },
-    ]);
+    expect(queries(platform, `GET /offers/${ofProvider}`)).toEqual([{ service_provider_status: 'active' }]);
   });
 
   await test.step('a push message leads to the redeemers', async () => {

@@ -10,6 +10,7 @@ import {
   eventually,
   expect,
   field,
+  heading,
   inBothLanguages,
   orderedMessage,
   paper,
@@ -313,7 +314,7 @@ test('everybody sees what their rights allow', async ({ page, platform }) => {
     for (const name of [common.edit, arabic.listUnit]) await expect(button(page, name)).toBeHidden();
     await expect(text(page, arabic.rentalDetails)).toBeHidden();
     await tab(page, common.additionalInfo).click();
-    await expect(page.getByRole('heading', { name: arabic.leasing.leaseDetails })).toBeVisible();
+    await expect(heading(page, arabic.leasing.leaseDetails)).toBeVisible();
     await expect(button(page, common.remove)).toBeHidden();
   });
 

@@ -4,7 +4,6 @@ import dayjs from 'dayjs';
 import { strFromU8, unzipSync } from 'fflate';
 import { PDFDocument } from 'pdf-lib';
 import { nameOf } from '../platform/accounts/records';
-import type { Platform } from '../platform/app';
 import { inArabic, inEnglish, type Text } from '../platform/common/words';
 import { known } from '../platform/known';
 import {
@@ -25,6 +24,7 @@ import {
   people,
   picker,
   press,
+  queries,
   radio,
   settled,
   signIn,
@@ -35,7 +35,6 @@ import {
 } from './journey';
 
 const daysAgo = (days: number) => dayjs().subtract(days, 'day').format('YYYY-MM-DD');
-const queries = (platform: Platform, request: string) => platform.requests(request).map(({ query }) => query);
 
 /** Searches the open picker, and presses the one row that has this name. */
 async function tick(page: Page, search: string, name: string, words = name) {

@@ -26,10 +26,12 @@ import {
   sent,
   settled,
   signIn,
+  type Texts,
   tab,
   test,
   text,
   told,
+  turnMonth,
 } from './journey';
 
 const { requests } = known;
@@ -45,7 +47,7 @@ async function openAs(page: Page, phone: string, requestID: number) {
   await open(page, 'RequestDetails', { requestID });
 }
 
-const addPhotos = (page: Page, words: typeof english | typeof arabic, ...files: (typeof picture)[]) =>
+const addPhotos = (page: Page, words: Texts, ...files: (typeof picture)[]) =>
   attach(page, [words.common.uploadPhoto, words.attachImage.selectFromGallery], ...files);
 
 test('a home request passes from a tenant through the office to a professional, and back', async ({
@@ -74,10 +76,7 @@ test('a home request passes from a tenant through the office to a professional, 
     await field(page, arabic.newRequest.description).fill('مكيف غرفة النوم');
     await front(page).getByRole('checkbox').click();
     await press(page, arabic.bookAppointment);
-    await front(page)
-      .getByRole('button', { name: /^\S+ \d{4}$/ })
-      .last()
-      .click();
+    await turnMonth(page);
     await front(page).getByRole('button', { name: / 15 / }).click();
     await press(page, arabic.newAnnouncement.select);
     await front(page).getByRole('radio', { name: /10:00/ }).click();

@@ -1,4 +1,3 @@
-import type { Page } from '@playwright/test';
 import { addDays } from '../platform/common/days';
 import { known } from '../platform/known';
 import { agree, book, chooseMonday, dayButton, monday, option } from './booking';
@@ -13,6 +12,7 @@ import {
   expect,
   field,
   front,
+  group,
   open,
   orderedMessage,
   people,
@@ -25,13 +25,11 @@ import {
   tab,
   test,
   text,
+  toggle,
   told,
 } from './journey';
 
 const { subCategories, serviceTypes, provider } = known;
-
-const group = (page: Page, name: string) => front(page).getByRole('group', { name, exact: true });
-const toggle = (page: Page, name: string) => front(page).getByRole('switch', { name });
 
 test('a service that the company adds is booked by a tenant, in its hours', async ({ page, platform }) => {
   const texts = arabic;

@@ -12,6 +12,7 @@ import {
   expect,
   field,
   front,
+  group,
   ledTo,
   open,
   orderedMessage,
@@ -21,15 +22,15 @@ import {
   sent,
   settled,
   signIn,
+  type Texts,
   tab,
   test,
   text,
+  toggle,
   told,
 } from './journey';
 
-const toggle = (page: Page, name: string) => front(page).getByRole('switch', { name, exact: true });
-
-async function openMenu(page: Page, texts: typeof english) {
+async function openMenu(page: Page, texts: Texts) {
   await button(page, texts.profile).first().click();
   await press(page, texts.drawer.settings);
 }
@@ -93,8 +94,7 @@ test('residents get the categories of offers that the company keeps, and none on
   const texts = arabic;
   const { common } = texts;
   const [inEnglish, inArabic] = [field(page, 'Category Name'), field(page, 'اسم الفئة')];
-  const edit = (name: string) =>
-    press(front(page).getByRole('group', { name, exact: true }), texts.settings.offers.editCategory);
+  const edit = (name: string) => press(group(page, name), texts.settings.offers.editCategory);
   const closers = button(page, texts.dashboard.ownerFlow.close);
   const offers = toggle(page, texts.enableOffer_title);
   const start = async () => {

@@ -15,6 +15,7 @@ import {
   people,
   picture,
   press,
+  queries,
   scrollTo,
   signIn,
   test,
@@ -76,7 +77,7 @@ inBothLanguages(({ texts, say }) => {
 
 test('the list of suggestions begins again when staff come back to it', async ({ page, platform }) => {
   const { common, newProfile, suggestions } = arabic;
-  const pages = () => platform.requests('GET /suggestions').map(({ query }) => query);
+  const pages = () => queries(platform, 'GET /suggestions');
   await signIn(page, people.admin);
 
   await test.step('push messages open one of staff, and one that is gone', async () => {

@@ -21,6 +21,7 @@ import {
   picker,
   picture,
   press,
+  queries,
   radio,
   sent,
   settled,
@@ -202,7 +203,7 @@ test.describe('in English', () => {
       await expect(text(page, contacts.noContactMsg)).toBeVisible();
       await tab(page, contacts.company).click();
       await expect(row(page, 'CR: ').first()).toBeVisible();
-      expect(platform.requests('GET /rf/companies').map(({ query }) => query)).toContainEqual({
+      expect(queries(platform, 'GET /rf/companies')).toContainEqual({
         not_has_family_member: 'true',
         is_active: '1',
         active: '1',
@@ -397,8 +398,8 @@ test.describe('in English', () => {
     await press(page, english.notEnabledButtonTitle);
     await expect(text(page, 'mohammed@mail.example')).toBeVisible();
     await expect(button(page, common.edit)).toBeHidden();
-    expect(platform.requests('GET /rf/tenants/*')[0]?.query).toEqual({ is_paginate: '0' });
-    expect(platform.requests('GET /rf/contacts/statistics')[0]?.query).toEqual({
+    expect(queries(platform, 'GET /rf/tenants/*')[0]).toEqual({ is_paginate: '0' });
+    expect(queries(platform, 'GET /rf/contacts/statistics')[0]).toEqual({
       not_has_family_member: 'true',
       is_active: '1',
       active: '1',

@@ -1,11 +1,9 @@
 // The steps by which a resident registers a visitor.
 import type { Page } from '@playwright/test';
 import { addMonths, today } from '../platform/common/days';
-import { type arabic, checkbox, expect, field, front, picker, press, radio } from './journey';
+import { checkbox, expect, field, front, picker, press, radio, type Texts, turnMonth } from './journey';
 
 export const visitDay = `${addMonths(today(), 1).slice(0, 8)}15`;
-
-export type Texts = typeof arabic;
 
 export const idField = (page: Page, texts: Texts) =>
   field(page, texts.UserDetailsForm['National ID / Residence Permit No.']);
@@ -24,10 +22,7 @@ export async function fillVisitor(
 /** Ten in the evening of `visitDay`. */
 export async function pickVisit(page: Page, texts: Texts) {
   await picker(page, texts['visitDate*']).click();
-  await front(page)
-    .getByRole('button', { name: /^\S+ \d{4}$/ })
-    .last()
-    .click();
+  await turnMonth(page);
   await front(page).getByRole('button', { name: / 15 / }).click();
   await press(page, texts.newAnnouncement.select);
   for (const entry of ['10', 'PM']) {

@@ -16,22 +16,25 @@ import {
   fromOutside,
   front,
   inBothLanguages,
+  lastQuery,
   open,
   orderedMessage,
   people,
   picker,
   press,
+  queries,
   radio,
   scrollTo,
   sent,
   settled,
   signIn,
+  type Texts,
   tab,
   test,
   text,
   told,
 } from './journey';
-import { agree, fillVisitor, idField, pickVisit, type Texts, visitDay } from './visiting';
+import { agree, fillVisitor, idField, pickVisit, visitDay } from './visiting';
 
 const path = '/rf/users/visitor-access';
 const cars = '/rf/users/parkings/cars';
@@ -190,7 +193,7 @@ inBothLanguages(({ texts, say }) => {
       await press(page, common.viewHistory);
       await expect(text(page, texts.visitorHistory)).toBeVisible();
       await field(page, texts.search).fill('سامي');
-      await eventually(() => platform.requests(`GET ${path}`).at(-1)?.query).toEqual({
+      await lastQuery(platform, `GET ${path}`).toEqual({
         type: 'history',
         query: 'سامي',
       });
@@ -203,7 +206,7 @@ test('a resident pages, narrows and cancels requests', async ({ page, platform }
   const { visitorRequests } = platform.company;
   const nameOf = (id: number) => inArabic(visitorNameOf(visitorRequests.require(id)));
   const { waiting, checkedIn } = known.visitorRequests;
-  const asked = () => platform.requests(`GET ${path}`).at(-1)?.query;
+  const asked = () => queries(platform, `GET ${path}`).at(-1);
   const total = (count: number) => text(page, new RegExp(`^${arabic.totalRequests}: ${count}$`));
   await signIn(page, people.tenant);
 

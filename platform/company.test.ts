@@ -194,6 +194,12 @@ test('a reset leaves the founder alone in an empty company', async () => {
   expect((await other('GET /tenancy/api/me')).status).toBe(401);
 });
 
+test.each([1, 2, 3])('the lease that heads expiring list %i has its dues', async type => {
+  const ask = as(createPlatform(), known.people.admin);
+  const { data } = await ask(`GET /dashboard/require-attentions/expiringLeases?type=${type}&page=1`);
+  expect((await ask(`GET /rf/leases/${data[0].id}`)).data.transactions).not.toEqual([]);
+});
+
 test('money has no tails, and months keep to their days', () => {
   expect(riyals(halalas(0.1) + halalas('0.2'))).toBe(0.3);
   expect([halalas(1.005), halalas('19.99'), halalas(-2.5), halalas(12)]).toEqual([101, 1999, -250, 1200]);
