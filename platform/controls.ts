@@ -2,7 +2,7 @@ import type { Context, MiddlewareHandler } from 'hono';
 import { HTTPException } from 'hono/http-exception';
 import { matchedRoutes } from 'hono/route';
 
-export type Received = {
+type Received = {
   method: string;
   /** Without `/api`, `/api-management` and a last slash. */
   path: string;
@@ -12,7 +12,7 @@ export type Received = {
 };
 
 /** What a test orders in place of the platform's own answer: for so many `times`, or until it is taken back. */
-export type Order = { times?: number } & (
+type Order = { times?: number } & (
   | {
       status: number;
       /** A text goes out as it is, like a proxy's page; anything else as JSON. */

@@ -42,7 +42,7 @@ export type Transaction = {
   created_at: Moment;
 };
 
-export type InvoiceSettings = {
+type InvoiceSettings = {
   id: number;
   company_name?: Text;
   address?: Text;
@@ -82,7 +82,7 @@ export function assigneeOf(company: Company, { assignee }: Transaction) {
 }
 
 /** What is open first, the longest overdue at the top; then what is paid, the latest first. */
-export function inDueOrder(transactions: Transaction[]) {
+function inDueOrder(transactions: Transaction[]) {
   const byDay = [...transactions].sort((a, b) => a.due_on.localeCompare(b.due_on));
   return [...byDay.filter(leftOf), ...byDay.filter(transaction => !leftOf(transaction)).reverse()];
 }

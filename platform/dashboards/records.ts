@@ -1,6 +1,6 @@
 import { Table } from '../common/table';
 
 /** A unit whose buyer has yet to sign for it. */
-export type Handover = { id: number; unit: number };
+type Handover = { id: number; unit: number };
 
 export const dashboardRecords = () => ({ handovers: new Table<Handover>() });

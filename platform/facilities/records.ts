@@ -10,7 +10,7 @@ import type { Company } from '../company';
 import { notify } from '../notifications/records';
 
 /** Since midnight. Those of the night after count on, beyond a whole day. */
-export type Minutes = number;
+type Minutes = number;
 
 export type Span = { from: Minutes; to: Minutes };
 

@@ -3,7 +3,7 @@ import { languageOf, say, type Text } from '../common/words';
 import type { Content } from './records';
 
 /** A text stays a text, whatever it begins with: no cell is a formula. */
-export type Cell = Text | number | undefined;
+type Cell = Text | number | undefined;
 
 /** An Excel file of one sheet, in the language of the request and in its direction. */
 export function spreadsheet(context: Context, name: string, headings: Text[], rows: Cell[][]): Content {

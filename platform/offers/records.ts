@@ -34,7 +34,7 @@ export type Offer = {
   promo?: { type: 'online'; code: string; website: string } | { type: 'qrcode' };
 };
 
-export type Redemption = { id: number; offer: number; person: number };
+type Redemption = { id: number; offer: number; person: number };
 
 export const offerRecords = () => ({
   offerCategories: new Table<OfferCategory>(),

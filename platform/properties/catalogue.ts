@@ -4,7 +4,7 @@ import type { Text } from '../common/words';
 type Option = { id: number; name: Text };
 type Amenity = Option & { icon: string };
 
-export type Specification = Omit<UnitSpecificationField, 'name' | 'options'> & {
+type Specification = Omit<UnitSpecificationField, 'name' | 'options'> & {
   name: Text;
   icon: string;
   options?: Option[];

@@ -116,7 +116,7 @@ function statusView(context: Context, status: UnitStatusNames) {
 }
 
 /** An owner or a tenant as units and leases name them; a company lends its speaker its name. */
-export function occupantView(context: Context, id?: number): UnitTenant | null {
+function occupantView(context: Context, id?: number): UnitTenant | null {
   const { company } = context.var;
   const person = company.people.get(id);
   if (!person) return null;

@@ -74,7 +74,7 @@ export type ServiceRequest = {
   created_at: Moment;
 };
 
-export type Rating = {
+type Rating = {
   id: number;
   request: number;
   professional: number;

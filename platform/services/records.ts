@@ -49,7 +49,7 @@ export type ServiceType = {
 /** Work that a professional does: that of a sub-category, or of a category that has none. */
 export type Trade = { category: number; subCategory?: number };
 
-export type ProviderService = {
+type ProviderService = {
   id: number;
   type: number;
   name: Text;

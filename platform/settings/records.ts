@@ -3,7 +3,7 @@ import type { AbilitySubject } from '@/core/permissions';
 import { fromToday } from '../common/days';
 import { Table } from '../common/table';
 
-export type Module = { id: number; subject: AbilitySubject; isActive: boolean };
+type Module = { id: number; subject: AbilitySubject; isActive: boolean };
 
 export function settingRecords() {
   const modules = new Table<Module>();

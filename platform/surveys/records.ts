@@ -16,7 +16,7 @@ export type Question = {
 };
 
 /** One answer for each question, in their order. */
-export type Reply = { person: number; at: Moment; answers: (readonly Text[])[] };
+type Reply = { person: number; at: Moment; answers: (readonly Text[])[] };
 
 export type Survey = {
   id: number;

@@ -3,7 +3,7 @@ import type { DuesScope } from './data/dues';
 import type { PayerRecord } from './data/payers';
 import type { TransactionFilter, TransactionRecord } from './data/transactions';
 
-export type TransactionRoutes = {
+type TransactionRoutes = {
   /** A push message gives the id as text. `comesFrom` opens after a payment has been recorded. */
   TransactionOverview: {
     transactionId: number | string;
@@ -13,12 +13,12 @@ export type TransactionRoutes = {
   TransactionHistory: { contact: number };
 };
 
-export type PaymentRoutes = {
+type PaymentRoutes = {
   PaymentCU: { transaction: TransactionRecord; comesFrom?: RouteName };
   PaymentDetails: { id: number };
 };
 
-export type RecordingRoutes = {
+type RecordingRoutes = {
   RecordTransaction: undefined;
   /** `type` chooses the categories and what the other party is called; the money goes out either way. */
   RecordMoneyOut: { type?: 'in' | 'out' } | undefined;
@@ -27,12 +27,12 @@ export type RecordingRoutes = {
     | undefined;
 };
 
-export type DuesRoutes = {
+type DuesRoutes = {
   MyAllDues: (DuesScope & { fromContact?: boolean; fromTenant?: boolean }) | undefined;
   MyDueItem: undefined;
 };
 
-export type AccountingTabRoutes = { AccountingScreen: { filter?: TransactionFilter } | undefined };
+type AccountingTabRoutes = { AccountingScreen: { filter?: TransactionFilter } | undefined };
 
 export const transactionRoutes = defineRoutes<TransactionRoutes>({
   TransactionOverview: () => import('./screens/TransactionOverview'),

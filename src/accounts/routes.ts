@@ -3,7 +3,7 @@ import type { SignUpDetails } from '@/core/tenancy';
 import type { FamilyMemberRecord } from './data/family';
 import type { CodeRequest } from './data/signIn';
 
-export type AccountRoutes = {
+type AccountRoutes = {
   SignIn: undefined;
   SignUp: undefined;
   Policies: {
@@ -20,11 +20,11 @@ export type AccountRoutes = {
   CreateBussinessUsername: { data: SignUpDetails } | undefined;
 };
 
-export type SignedInAccountRoutes = Pick<AccountRoutes, 'Policies'> & { NewProfile: undefined };
+type SignedInAccountRoutes = Pick<AccountRoutes, 'Policies'> & { NewProfile: undefined };
 
-export type WelcomeRoutes = { WelcomeScreen: undefined };
+type WelcomeRoutes = { WelcomeScreen: undefined };
 
-export type SettingsAccountRoutes = {
+type SettingsAccountRoutes = {
   EditProfile: undefined;
   MyFamilyList: undefined;
   /** Without a member it adds one. */

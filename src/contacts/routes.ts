@@ -9,7 +9,7 @@ type Profile = { item: ContactRow; type?: ContactKind };
 /** Edits the `user`, or adds one. */
 type Form<Person> = { user?: Person; type?: ContactKind } | undefined;
 
-export type ContactRoutes = {
+type ContactRoutes = {
   /** A pressed invitation comes as `item`. */
   ContactTypes: { item?: object } | undefined;
   ContactsList: { type: ContactKind };
@@ -20,7 +20,7 @@ export type ContactRoutes = {
   ViewManager: Profile;
 };
 
-export type SignedInContactRoutes = {
+type SignedInContactRoutes = {
   CreateManager: Form<ManagerRecord>;
   /** Of a professional or a manager. */
   AssignedProperties: { id: number; type?: ContactKind };

@@ -2,13 +2,13 @@ import { isAxiosError, isCancel } from 'axios';
 import { i18n } from '@/localization/i18n';
 import { AlertHelper } from './alerts';
 
-export type FieldErrors = Record<string, string[] | string | null>;
+type FieldErrors = Record<string, string[] | string | null>;
 export type ErrorBody = { message?: string | null; errors?: FieldErrors | null };
-export type FieldError = { name: string; type: 'SSE'; message: string };
+type FieldError = { name: string; type: 'SSE'; message: string };
 
 type Response = { status: number; data?: ErrorBody | null };
 
-export type ErrorOptions = {
+type ErrorOptions = {
   /** The form's own function that marks a field as wrong. */
   setError?: (name: string, error: { type: string; message: string }) => void;
   /** Whether a server failure is told, for all or by status. */

@@ -12,7 +12,10 @@ export const parseArabic = (text: string) => text.replace(arabicDigitsAndSigns, 
 export const convertArabicNumbersToEnglish = <Value>(value: Value) =>
   value ? parseArabic(String(value)) : value;
 
-export function addCommasToPrice(value: number | string | null | undefined, currency?: string) {
+/** As the platform sends it, or fails to. */
+export type Amount = number | string | null | undefined;
+
+export function addCommasToPrice(value: Amount, currency?: string) {
   if (value === null || value === undefined) return '--';
   const [whole = '', ...fraction] = String(value).split('.');
   const number = [whole.replace(/\B(?=(\d{3})+$)/g, ','), ...fraction].join('.');
@@ -20,7 +23,7 @@ export function addCommasToPrice(value: number | string | null | undefined, curr
 }
 
 /** An amount with two decimals and without its sign: callers put a negative one between parentheses. */
-export function formatNumbers(value: number | string | null | undefined) {
+export function formatNumbers(value: Amount) {
   const amount = Math.abs(Number(value ?? Number.NaN));
   return addCommasToPrice(Number.isFinite(amount) ? amount.toFixed(2) : null);
 }

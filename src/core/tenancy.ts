@@ -9,15 +9,15 @@ import type { SessionUser } from './store/userState';
 /** A country as the phone field gives it: its two letters and its calling code. */
 export type PhoneCountry = { id: string; callingCode?: string };
 
-export type TokenAnswer = {
+type TokenAnswer = {
   data: { token: string } & FromServer<{ is_account_admin: boolean; business_name: string }>;
 };
-export type CodeSentAnswer = { data: { vid: string } };
+type CodeSentAnswer = { data: { vid: string } };
 type Answered<Body> = (body: Body) => void;
 type Failed = (failure: unknown) => void;
 
 /** The body of both sign-ins: by code and by face recognition. */
-export type SignInBody = {
+type SignInBody = {
   code?: string;
   vid?: string;
   phone_number: string;
@@ -213,7 +213,7 @@ export const deleteAccount =
     });
   };
 
-export type CompanySettings = FromServer<{ data: { whatsapp: string } }>;
+type CompanySettings = FromServer<{ data: { whatsapp: string } }>;
 
 /** Reads the company settings into the store. */
 export const getSettings =

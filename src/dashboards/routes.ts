@@ -11,7 +11,7 @@ export const residentHomeRoutes = defineRoutes<HomeRoutes>({
   Dashboards: () => import('./screens/DashboardOwner'),
 });
 
-export type AttentionRoutes = { ExpiringLease: undefined; OverdueReceipts: undefined };
+type AttentionRoutes = { ExpiringLease: undefined; OverdueReceipts: undefined };
 
 export const attentionRoutes = defineRoutes<AttentionRoutes>({
   ExpiringLease: () => import('./screens/ExpiringLease'),

@@ -6,7 +6,7 @@ import { askForLocation } from './locationPermission';
 export type Point = { latitude: number; longitude: number };
 
 /** "off": the phone's location service is switched off or finds nothing. */
-export type LocationProblem = 'refused' | 'off' | 'failed';
+type LocationProblem = 'refused' | 'off' | 'failed';
 
 const TIMEOUT_MS = 20_000;
 

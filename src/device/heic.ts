@@ -22,7 +22,7 @@ export async function reduceImageSize({ path, maxWidth, maxHeight, quality = 80 
 
 const heicFile = /\.hei[cf]$/i;
 
-export const isHeic = ({ mime, path, sourceURL }: PickedImage) =>
+const isHeic = ({ mime, path, sourceURL }: PickedImage) =>
   /^image\/hei[cf]$/i.test(mime) || heicFile.test(sourceURL ?? path);
 
 /** Photos in the iPhones' own format become JPEG, which everyone can open. What can't be read stays. */

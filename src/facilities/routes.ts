@@ -4,7 +4,7 @@ import type { LegacyFacility } from './data/legacyBookings';
 
 export type BookingsTab = 'Facilities' | 'Bookings';
 
-export type FacilityRoutes = {
+type FacilityRoutes = {
   FacilitiesSettings: undefined;
   /** The facilities of the community with this id and name, or of all communities. */
   FacilitiesList: { complexID?: number; fromSettings?: boolean; name?: string | null } | undefined;

@@ -5,7 +5,7 @@ import type { ReviewMoveOutsProps } from './components/ReviewMoveOuts';
 import type { LeaseEscalation, LeaseRecord, LegalRepresentative } from './data/leaseDetails';
 import type { SubleaseRecord } from './data/subleases';
 
-export type LeasingRoutes = {
+type LeasingRoutes = {
   /** With `userID` only the leases of this tenant; for a company that is its primary user. */
   LeasesList: { userID?: number | null } | undefined;
   /** A push message names the id as a text. */

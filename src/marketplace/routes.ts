@@ -32,7 +32,7 @@ export const MarketRouteNames = {
   SCREEN_VISIT_DETAILS: 'MarketVisitDetailsScreen',
 } as const;
 
-export type MarketCatalogueRoutes = {
+type MarketCatalogueRoutes = {
   DashboardScreen: undefined;
   CommunityDetailsScreen: { propertyID: number };
   /** From "PMS" it is a preview, without the heart and without visits. */
@@ -48,7 +48,7 @@ export type MarketCatalogueRoutes = {
   PayScreen: { unitID: number; deposit?: number };
 };
 
-export type MarketAccountRoutes = {
+type MarketAccountRoutes = {
   /** With `prevScreen` it can be closed. */
   SignInScreen: { prevScreen?: string } | undefined;
   OTPScreen: CodeRequest;

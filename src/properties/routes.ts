@@ -43,7 +43,7 @@ export type PropertyRoutes = {
   PropertiesUnitFeaturesAndAmenities: { form: UnitForm } | undefined;
 };
 
-export type PropertiesStackRoutes = Pick<PropertyRoutes, 'DocumentsList'> & {
+type PropertiesStackRoutes = Pick<PropertyRoutes, 'DocumentsList'> & {
   PropertiesList: { activeTab?: PropertiesKind } | undefined;
 };
 

@@ -8,7 +8,7 @@ import type { RequestID } from './data/requests';
 /** `serviceSettings` is the request's category. */
 type OfRequest = { requestID: RequestID; serviceSettings?: ServiceCategoryRecord };
 
-export type WorkflowRoutes = {
+type WorkflowRoutes = {
   RequestDetails: OfRequest;
   ManagerRequestDetails: OfRequest;
   /** With `raise` it asks for the quotation, and else for the photos that start the work. */
@@ -24,7 +24,7 @@ export const workflowRoutes = defineRoutes<WorkflowRoutes>({
   RequestsCompleteRequest: () => import('./screens/RequestsCompleteRequest'),
 });
 
-export type NewRequestRoutes = {
+type NewRequestRoutes = {
   AddMainRequestsType: undefined;
   /** The sub-categories of the category `mainRequestType`, under its name. */
   RequestsType: { mainRequestType: number; title?: string | null };
@@ -34,7 +34,7 @@ export type NewRequestRoutes = {
   AssignToReq: { requestID: RequestID };
 };
 
-export type RequestsTabRoutes = {
+type RequestsTabRoutes = {
   /** `filterId` is a status by which that tab is filtered at first. */
   RequestsList: { activeTab?: 'HOME' | 'NEIGHBORHOOD'; filterId?: number } | undefined;
   RequestsSelectCategory: undefined;

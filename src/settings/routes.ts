@@ -1,6 +1,6 @@
 import { defineRoutes } from '@/core/navigation';
 
-export type SettingsRoutes = {
+type SettingsRoutes = {
   ListSettings: undefined;
   InvoiceSettings: undefined;
   OfferSettings: undefined;

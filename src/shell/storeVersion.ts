@@ -8,7 +8,7 @@ type StoreVersion = FromServer<{ version: string; storeUrl: string }>;
 
 const parts = (version: string) => version.split('.').map(Number);
 
-export function isNewer(version: string, than: string) {
+function isNewer(version: string, than: string) {
   const [ours, theirs] = [parts(than), parts(version)];
   const at = theirs.findIndex((part, index) => part !== (ours[index] ?? 0));
   return at >= 0 && (theirs[at] ?? 0) > (ours[at] ?? 0);

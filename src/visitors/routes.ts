@@ -4,21 +4,21 @@ import type { CarData, ParkingCarRecord } from './data/cars';
 type CarOf<Source, Car> = { source: Source; isEdit?: boolean; selectedCarData?: Car };
 type CarParams = { state: CarOf<'PARKING', ParkingCarRecord> | CarOf<'VISITOR_ACCESS', CarData> };
 
-export type VisitorRequestRoutes = {
+type VisitorRequestRoutes = {
   /** The id may be whatever text a scanned code holds. */
   VisitorDetails: { id: number | string };
   VisitorAccessHistory: undefined;
 };
 
-export type NewVisitorRoutes = {
+type NewVisitorRoutes = {
   /** The car's form hands `carData` back, or null for none. The form asks for the unit itself. */
   VisitorAddNewAccess: { carData?: CarData | null; unitID?: number } | undefined;
   AddCarDetails: CarParams;
 };
 
-export type VisitorListRoutes = { VisitorsList: undefined; VisitorAccess: undefined };
+type VisitorListRoutes = { VisitorsList: undefined; VisitorAccess: undefined };
 
-export type ParkingRoutes = { MyParking: undefined; ParkingAddCarDetails: CarParams };
+type ParkingRoutes = { MyParking: undefined; ParkingAddCarDetails: CarParams };
 
 const AddCarDetails = () => import('./screens/AddCarDetails');
 

@@ -5,7 +5,7 @@ import { nativeModules } from './renderer';
 type Part = { fieldName: string; string?: string; uri?: string; name?: string; type?: string };
 type Content = { string?: string; formData?: Part[] };
 
-export type Answer = { status: number; headers: Record<string, string>; text: string };
+type Answer = { status: number; headers: Record<string, string>; text: string };
 
 export const { outside } = globalThis as unknown as {
   outside: Pick<typeof globalThis, 'Request' | 'Blob' | 'FormData'> & {

@@ -1,8 +1,6 @@
-import { addCommasToPrice, formatNumbers } from '@/core/format';
+import { type Amount, addCommasToPrice, formatNumbers } from '@/core/format';
 import { IS_RTL } from '@/core/theme/scale';
 import { i18n } from '@/localization/i18n';
-
-type Amount = number | string | null | undefined;
 
 /** A minus stays before its number, and the line that it begins stays an Arabic one. */
 const signed = (text: string) => (IS_RTL ? text.replace('-', '\u200F\u200E-') : text);

@@ -2,11 +2,9 @@ import { defineRoutes } from '@/core/navigation';
 
 type Plain<Name extends string> = Record<Name, undefined>;
 
-export type ReportRoutes = Plain<
-  'ReportScreen' | 'OwnerStatementReport' | 'LeaseStatement' | 'MaintenanceRequests'
->;
+type ReportRoutes = Plain<'ReportScreen' | 'OwnerStatementReport' | 'LeaseStatement' | 'MaintenanceRequests'>;
 
-export type DashboardReportRoutes = Plain<
+type DashboardReportRoutes = Plain<
   'MeasurePerformance' | 'TenantStatement' | 'RentRoll' | 'LeaseStatement' | 'PropertyExpenses'
 >;
 

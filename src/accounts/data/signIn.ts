@@ -9,7 +9,7 @@ import { deviceId } from '@/device/application';
 import { recordError } from '@/device/crashReports';
 
 /** What the sign-in screen asked a code for. */
-export type SignInDetails = {
+type SignInDetails = {
   subdomain?: string;
   phone_number: string;
   phone_country_code: PhoneCountry;

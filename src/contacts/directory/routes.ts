@@ -1,7 +1,7 @@
 import { defineRoutes } from '@/core/navigation';
 import type { DirectoryEntryRecord } from './data/directory';
 
-export type DirectoryRoutes = {
+type DirectoryRoutes = {
   DirectoryList: undefined;
   ViewDirectory: { item: DirectoryEntryRecord };
   AddNewContact: undefined;

@@ -19,9 +19,9 @@ export type ContactLeaseItem = FromServer<{
 /** The id of a person, or with the type "company" that of a company. */
 type Tenant = { id: number; type?: TenantUserType };
 
-export type TenantsStackRoutes = { ContactsTenantsList: undefined; ViewTenent: Tenant };
+type TenantsStackRoutes = { ContactsTenantsList: undefined; ViewTenent: Tenant };
 
-export type TenantRoutes = TenantsStackRoutes & {
+type TenantRoutes = TenantsStackRoutes & {
   ViewTenant: Tenant;
   /** Edits the one in `editData`, or adds one. With `leaseID` that is a subtenant of this lease. */
   ContactsAddTenant: { type: TenantUserType; editData?: TenantEditData; leaseID?: number };

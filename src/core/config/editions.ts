@@ -24,5 +24,3 @@ export const EditionCodes = {
   BROSK: 'BROSK',
   GRAND_BUREAU: 'GRAND_BUREAU',
 } as const;
-
-export type EditionCode = keyof typeof EditionCodes;

@@ -25,7 +25,7 @@ export type MarketProfileRecord = FromServer<{
   birth_date: string;
 }>;
 
-export type MarketSessionAnswer = { access_token?: string | null; data: MarketSessionData };
+type MarketSessionAnswer = { access_token?: string | null; data: MarketSessionData };
 
 const signedOut = {
   userData: {} as MarketSessionData,
@@ -34,7 +34,7 @@ const signedOut = {
   profile: {} as MarketProfileRecord,
 };
 
-export const initialAccount = {
+const initialAccount = {
   ...signedOut,
   loader: false,
   XTenant: BrandConfig.apiTenent,

@@ -3,7 +3,7 @@ import { defineRoutes } from '@/core/navigation';
 import type { AnnouncementRecord } from './data/announcements';
 import type { Recipient, RoleUrl } from './data/audience';
 
-export type AnnouncementRoutes = {
+type AnnouncementRoutes = {
   /** A push message names the id as a text. */
   EventDetails: { id: number | string };
   /** Edits the announcement in `eventData`, or adds one. The map picker adds `position`. */
@@ -18,7 +18,7 @@ export type AnnouncementRoutes = {
   };
 };
 
-export type EventCalendarRoutes = { EventCalendar: undefined };
+type EventCalendarRoutes = { EventCalendar: undefined };
 
 export const announcementRoutes = defineRoutes<AnnouncementRoutes>({
   EventDetails: () => import('./screens/EventDetails'),

@@ -6,7 +6,7 @@ import type { OfferId, OfferRecord } from './data/offers';
 /** The chip that was selected in the list, or whatever a push message names as its category. */
 type FromList = { id: OfferId; selectedCategory?: unknown };
 
-export type OfferRoutes = {
+type OfferRoutes = {
   OfferDetails: FromList & { serviceProviderStatus?: OfferRecord['service_provider_status'] };
   ViewRedeemers: { offer: OfferRecord };
   CreateOffer: undefined;
@@ -27,7 +27,7 @@ export const offerRoutes = defineRoutes<OfferRoutes>({
 });
 
 /** A tab of the residents, and for staff a screen of the dashboard. */
-export type OfferListRoutes = { OffersTab: undefined; Offers: undefined };
+type OfferListRoutes = { OffersTab: undefined; Offers: undefined };
 
 const Offers = () => import('./screens/Offers');
 

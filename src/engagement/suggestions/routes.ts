@@ -1,6 +1,6 @@
 import { defineRoutes } from '@/core/navigation';
 
-export type SuggestionRoutes = {
+type SuggestionRoutes = {
   /** In "SuggestionsStack" the list, in "Settings" the form. */
   Suggestions: undefined;
   /** A row of the list, or the data of a push message. */

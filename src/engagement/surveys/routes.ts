@@ -2,9 +2,9 @@ import { defineRoutes } from '@/core/navigation';
 import type { BuiltForm } from './data/questions';
 
 /** A push message names the id as a text. */
-export type SurveyRoutes = { SurveyFormDetails: { formID?: number | string | null } };
+type SurveyRoutes = { SurveyFormDetails: { formID?: number | string | null } };
 
-export type SettingsSurveyRoutes = {
+type SettingsSurveyRoutes = {
   FormSettingsList: undefined;
   FormSettings: undefined;
   FormPreviewScreen: { formId: number };

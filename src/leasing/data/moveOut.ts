@@ -2,6 +2,7 @@ import type { ParseKeys } from 'i18next';
 import type { UseFormReturn } from 'react-hook-form';
 import { z } from 'zod';
 import { useChange } from '@/core/change';
+import type { Amount } from '@/core/format';
 import { mngmtHttp } from '@/core/http';
 import { catchHandler } from '@/core/marketHttp';
 import { i18n } from '@/localization/i18n';
@@ -68,8 +69,6 @@ export const deductionSchema = z.object({
 
 export type MoveOutValues = z.infer<typeof deductionSchema>;
 export type MoveOutForm = UseFormReturn<MoveOutValues>;
-
-type Amount = number | string | null | undefined;
 
 // As fractions, 0.1 and 0.2 would be more than 0.3.
 const hundredths = (amount: Amount) => Math.round((Number(amount) || 0) * 100);

@@ -10,7 +10,7 @@ import type { BookingAvailability, BookingsPage } from '@/core/store/marketBooki
 import { isRefusedInBody, textOf } from './account';
 import { clockTime } from './visitSettings';
 
-export type BookingBody = { day: string; time: string; message: string; property_id?: number };
+type BookingBody = { day: string; time: string; message: string; property_id?: number };
 
 type ListCall = { page: number; cb?: (body: unknown) => void; cbErr?: () => void; loaderWhenFetch?: boolean };
 

@@ -12,7 +12,7 @@ import { KivoColors } from '@/core/theme/palette';
 import { type Tone, tones } from '@/core/theme/tones';
 import type { UnitAmenity } from '@/properties/data/unitDetails';
 import { useIsMarketSignedIn } from './account';
-import { marketQueryKeys } from './queryKeys';
+import { marketQueryKeys } from './keys';
 
 type Place = FromServer<{ name: string }>;
 

@@ -5,7 +5,7 @@ import { usePagedList } from '@/core/lists';
 import type { FromServer } from '@/core/records';
 import { markFavourite } from '@/core/store/marketCatalogue';
 import { store } from '@/core/store/store';
-import { marketQueryKeys } from './queryKeys';
+import { marketQueryKeys } from './keys';
 import type { MarketUnitSummary } from './units';
 
 export type MarketFavouriteRow = FromServer<{

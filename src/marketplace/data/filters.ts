@@ -4,7 +4,7 @@ import { ApiLinks } from '@/core/apiLinks';
 import { getData, mngmtHttp } from '@/core/http';
 import { STALE_TIME_1_MINUTE } from '@/core/query';
 import type { FromServer } from '@/core/records';
-import { marketQueryKeys } from './queryKeys';
+import { marketQueryKeys } from './keys';
 
 export type MarketStatusOption = FromServer<{ id: number; name: string; name_ar: string; name_en: string }>;
 export type CityDistrictOption = FromServer<{ id: number; name: string }>;

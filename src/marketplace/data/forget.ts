@@ -1,5 +1,5 @@
 import { queryClient } from '@/core/query';
-import { marketQueryKeys } from './queryKeys';
+import { marketQueryKeys } from './keys';
 
 const keys = [...Object.values(marketQueryKeys).map(name => [name]), ['NOTIFICATIONS', 'market']];
 

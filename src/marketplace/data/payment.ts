@@ -9,6 +9,7 @@ import { STALE_TIME_1_MINUTE } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { filePart } from '@/device/filePart';
 import { i18n } from '@/localization/i18n';
+import { PropertiesQueryKeys } from '@/properties/data/propertiesList';
 import { isRefusedInBody } from './account';
 
 /** The account in which the company receives deposits. */
@@ -63,7 +64,7 @@ async function confirmBooking({ unitID, receipts }: { unitID: number; receipts: 
 export const useConfirmMarketBooking = () =>
   useChange({
     send: confirmBooking,
-    refreshes: [['PropertiesList']],
+    refreshes: [[PropertiesQueryKeys.PROPERTIES_LIST]],
     onSuccess: answer =>
       AlertHelper.showMessage('success', answer?.message || i18n.t('bookingSuccess', { ns: 'market' })),
     tell: failure =>

@@ -8,7 +8,7 @@ import type { FromServer } from '@/core/records';
 import type { UnitAmenity, UnitPart, UnitSpecification } from '@/properties/data/unitDetails';
 import { useIsMarketSignedIn } from './account';
 import { type UnitFilterValues, useUnitFilters } from './filters';
-import { marketQueryKeys } from './queryKeys';
+import { marketQueryKeys } from './keys';
 
 type UnitHead = FromServer<{
   id: number;

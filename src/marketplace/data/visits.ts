@@ -12,7 +12,7 @@ import { KivoColors } from '@/core/theme/palette';
 import { type Tone, tones } from '@/core/theme/tones';
 import { i18n } from '@/localization/i18n';
 import { useIsMarketSignedIn } from './account';
-import { marketQueryKeys } from './queryKeys';
+import { marketQueryKeys } from './keys';
 
 export type MarketVisitRecord = FromServer<{
   id: number;
@@ -41,7 +41,7 @@ export const renderVisitStatusColors = (id?: Status['id']) =>
   statusColors[Number(id)] ?? { backgroundColor: KivoColors.kivo_grey_100, color: KivoColors.kivo_grey_400 };
 
 /** Day and time are those of the clock on the wall: "YYYY-MM-DD" and "HH:mm:ss". */
-export type ScheduleVisitBody = { rf_unit_id: number; day: string; time: string; user_id?: number | null };
+type ScheduleVisitBody = { rf_unit_id: number; day: string; time: string; user_id?: number | null };
 
 type VisitsParams = { status_id?: number; search?: string };
 type VisitId = number | string;

@@ -1,4 +1,5 @@
 import type { TFunction } from 'i18next';
+import type { Amount } from '@/core/format';
 
 export const AmountType = {
   /** For the whole unit. */
@@ -6,8 +7,6 @@ export const AmountType = {
   /** For a square metre of its net area. */
   SQM: 'sqm',
 } as const;
-
-type Amount = string | number | null | undefined;
 
 type Price = { amountType?: string | null; priceAmount: Amount; taxRate: Amount; netArea?: Amount };
 

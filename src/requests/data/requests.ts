@@ -11,7 +11,7 @@ import { SERVICE_CATEGORIES, type ServiceCategoryRecord } from './categories';
 type Amount = number | string;
 type Named = { id: number; name: string };
 
-export type QuotationLine = { description: string; amount: Amount };
+type QuotationLine = { description: string; amount: Amount };
 
 /** A request as lists and details bring it. What only one of the two has is missing from the other. */
 export type ServiceRequestRecord = FromServer<{

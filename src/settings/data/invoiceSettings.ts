@@ -27,7 +27,7 @@ export function invoiceSchema(t: TFunction) {
   });
 }
 
-export type InvoiceValues = z.infer<ReturnType<typeof invoiceSchema>>;
+type InvoiceValues = z.infer<ReturnType<typeof invoiceSchema>>;
 
 export const invoiceValues = (record?: InvoiceSettingsRecord | null): InvoiceValues => ({
   companyName: record?.company_name ?? '',

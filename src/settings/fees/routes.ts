@@ -1,6 +1,6 @@
 import { defineRoutes } from '@/core/navigation';
 
-export type FeeRoutes = {
+type FeeRoutes = {
   LasingSettingsList: undefined;
 };
 

@@ -1,6 +1,6 @@
 import { defineRoutes } from '@/core/navigation';
 
-export type MarketSettingsRoutes = {
+type MarketSettingsRoutes = {
   MarketPlaceSettings: undefined;
   MarketPlaceBankDetails: undefined;
   MarketPlaceVisitsSettings: undefined;

@@ -1,6 +1,6 @@
 import { defineRoutes } from '@/core/navigation';
 
-export type ModuleSettingsRoutes = {
+type ModuleSettingsRoutes = {
   VisitorAccessSettings: undefined;
   DirectorySettings: undefined;
 };

@@ -1,6 +1,6 @@
 import { defineRoutes } from '@/core/navigation';
 
-export type ProviderRoutes = {
+type ProviderRoutes = {
   ServicesProvidersSettings: undefined;
   ServicesProvidersOffers: { companyId: number };
   ServiceProviderDetails: { item: { id: number } };

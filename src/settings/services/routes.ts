@@ -3,7 +3,7 @@ import type { ServiceCategoryRecord } from '@/requests/data/categories';
 
 type Title = string | null;
 
-export type ServiceSettingsRoutes = {
+type ServiceSettingsRoutes = {
   ServiceSettingsList: undefined;
   ServiceCategoriesList: undefined;
   ServiceSubcategoriesList: { mainCategory: ServiceCategoryRecord };

@@ -21,7 +21,7 @@ export type ParkingCarRecord = FromServer<{
 /** A make or a colour. */
 export type CarFeatureOption = FromServer<{ value: string | number; title_en: string; title_ar: string }>;
 
-export type CarFeatures = FromServer<{ carLists: CarFeatureOption[]; carColorsList: CarFeatureOption[] }>;
+type CarFeatures = FromServer<{ carLists: CarFeatureOption[]; carColorsList: CarFeatureOption[] }>;
 
 export const CarFormSchema = (t: TFunction) =>
   z.object({

@@ -4,7 +4,7 @@ import { requiredText } from '@/core/rules';
 import { filePart } from '@/device/filePart';
 import type { PickedImage } from '@/device/photos';
 
-export type EntryPurpose = 'add' | 'update';
+type EntryPurpose = 'add' | 'update';
 
 export const entrySchema = (t: TFunction, purpose: EntryPurpose) =>
   z.object({

@@ -135,7 +135,7 @@ export const useTenantsList = ({ type, active, search }: TenantsQuestion) =>
     staleTime: STALE_TIME_1_MINUTE,
   });
 
-export type ContactsStatistics = FromServer<{ user_count: number }>;
+type ContactsStatistics = FromServer<{ user_count: number }>;
 
 export const useContactsStatistics = () =>
   useQuery({

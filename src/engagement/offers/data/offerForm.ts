@@ -19,7 +19,7 @@ import { createOffer, getOffers, getOffersByCatg, type OfferId, type OfferRecord
 export type PropertyKind = 'COMMUNITY' | 'BUILDING';
 
 /** One that was picked, or the address of the one that the offer has. */
-export type OfferPicture = PickedImage | { url: string };
+type OfferPicture = PickedImage | { url: string };
 
 const picture = (message: string) => z.custom<OfferPicture | null>(Boolean, message);
 
