@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { Platform } from '../platform/app';
-import { addDays, addMonths, today } from '../platform/common/days';
+import { addDays, addMonths, today, weekDayOf } from '../platform/common/days';
 import { inArabic, inEnglish } from '../platform/common/words';
 import { known } from '../platform/known';
-import { weekDayOf } from '../platform/marketplace/visits/records';
 import {
   banners,
   bodies,
@@ -46,7 +45,7 @@ const close = (page: Page, name: string) => button(page, name).last().click();
 const nextMonth = addMonths(`${today().slice(0, 8)}01`, 1);
 const firstSunday = [0, 1, 2, 3, 4, 5, 6]
   .map(days => addDays(nextMonth, days))
-  .find(day => weekDayOf(day) === 'Sunday');
+  .find(day => weekDayOf(day) === 'sunday');
 
 /** In an open calendar, the first such week day of the month on show. */
 const weekDay = (page: Page, name: string) => front(page).getByRole('button', { name }).first();

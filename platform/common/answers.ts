@@ -1,7 +1,7 @@
 import type { Context } from 'hono';
 import { HTTPException } from 'hono/http-exception';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
-import type { ZodType } from 'zod';
+import { type ZodType, z } from 'zod';
 import type { Table } from './table';
 import { say, type Text } from './words';
 
@@ -41,6 +41,9 @@ export function refuse(status: ContentfulStatusCode, text: Text): never {
 export function refuseField(name: string, text: Text): never {
   throw new Refusal(422, text, [[name, text]]);
 }
+
+/** A record's id in a body. */
+export const id = z.int().positive();
 
 /** What was sent, if it is as it should be; what is wrong with it is told field by field. */
 export function checked<Body>(schema: ZodType<Body>, sent: unknown): Body {

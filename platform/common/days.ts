@@ -1,3 +1,4 @@
+import { inTurn } from './dice';
 import { remembered } from './remembered';
 
 /** "YYYY-MM-DD", by the calendar of the machine. Days compare as texts. */
@@ -22,6 +23,9 @@ export const today = () => dayOf(Date.now());
 export const addDays = (day: Day, days: number): Day => dayNumbered(numberOf(day) + days);
 export const fromToday = (days: number) => addDays(today(), days);
 export const daysBetween = (from: Day, to: Day) => numberOf(to) - numberOf(from);
+
+export const week = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'] as const;
+export const weekDayOf = (day: Day) => inTurn(week, new Date(day).getUTCDay());
 
 const monthsOn = remembered((months: number) =>
   remembered((day: Day) => {

@@ -1,8 +1,8 @@
 import { z } from 'zod';
 import { email, gender } from '../accounts/bodies';
+import { id } from '../common/answers';
 import { managerRoles } from './records';
 
-const id = z.int().positive();
 const nothing = z.array(z.never());
 
 const person = z.strictObject({

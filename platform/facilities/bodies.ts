@@ -1,9 +1,10 @@
 import { z } from 'zod';
-import { step, week } from './records';
+import { id } from '../common/answers';
+import { week } from '../common/days';
+import { step } from './records';
 
 // What the application sends, field by field. Nothing else is taken.
 
-const id = z.int().positive();
 const time = z.string().regex(/^([01]\d|2[0-3]):[0-5]\d:00$/);
 const duration = z.int().positive().max(1440).multipleOf(step);
 

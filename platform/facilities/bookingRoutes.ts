@@ -10,7 +10,7 @@ import {
   refuse,
   refuseField,
 } from '../common/answers';
-import { addMonths, type Day, today } from '../common/days';
+import { addMonths, type Day, today, weekDayOf } from '../common/days';
 import { flagAsked, list, numbersAsked, searched, sorted } from '../common/lists';
 import { allowed } from '../common/rights';
 import type { Text } from '../common/words';
@@ -28,7 +28,6 @@ import {
   isOffered,
   spanOf,
   tellOf,
-  weekDayOf,
 } from './records';
 import { bookingView, legacyBookingView, spanView } from './views';
 

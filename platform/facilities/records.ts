@@ -1,8 +1,7 @@
 import type { WeekDay } from '@/core/days';
 import type { BookingType } from '@/facilities/data/facilities';
 import { nameOf, type Person } from '../accounts/records';
-import { type Day, daysBetween, type Moment, today, written } from '../common/days';
-import { inTurn } from '../common/dice';
+import { type Day, daysBetween, type Moment, today, weekDayOf, written } from '../common/days';
 import { may } from '../common/rights';
 import { Table } from '../common/table';
 import { inArabic, inEnglish, type Text } from '../common/words';
@@ -52,9 +51,6 @@ export const facilityRecords = () => ({
   facilities: new Table<Facility>(),
   bookings: new Table<Booking>(),
 });
-
-export const week = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'] as const;
-export const weekDayOf = (day: Day) => inTurn(week, new Date(day).getUTCDay());
 
 export const step: Minutes = 30;
 const wholeDay: Minutes = 24 * 60;

@@ -1,4 +1,4 @@
-import { type Day, fromToday, momentOn, today } from '../common/days';
+import { type Day, fromToday, momentOn, today, week } from '../common/days';
 import { createDice, inTurn } from '../common/dice';
 import type { Text } from '../common/words';
 import type { Company } from '../company';
@@ -6,7 +6,7 @@ import { addFile } from '../files/records';
 import { photos } from '../files/samples';
 import { known } from '../known';
 import { holdsUnits } from '../leasing/records';
-import { type Booking, type BookingState, type Facility, hoursOf, spanOf, tellOf, week } from './records';
+import { type Booking, type BookingState, type Facility, hoursOf, spanOf, tellOf } from './records';
 
 type Kind = Pick<Facility, 'name' | 'description'> & Partial<Facility> & { photo?: keyof typeof photos };
 

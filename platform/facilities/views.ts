@@ -4,6 +4,7 @@ import type { FacilityBookingRecord } from '@/facilities/data/bookings';
 import type { FacilityRecord } from '@/facilities/data/facilities';
 import type { LegacyBookingRecord } from '@/facilities/data/legacyBookings';
 import { nameOf } from '../accounts/records';
+import { weekDayOf } from '../common/days';
 import { bothNames, named, say, type Text } from '../common/words';
 import { attachedTo } from '../files/records';
 import { fileView } from '../files/views';
@@ -15,7 +16,6 @@ import {
   hoursOf,
   type Span,
   timeAt,
-  weekDayOf,
 } from './records';
 
 export const spanView = ({ from, to }: Span) => ({ start_time: timeAt(from), end_time: timeAt(to) });

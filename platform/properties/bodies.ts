@@ -1,10 +1,10 @@
 import { z } from 'zod';
 import type { MapPosition } from '@/components/map/position';
 import { email, gender, phoneCountry } from '../accounts/bodies';
+import { id } from '../common/answers';
 
 // What the application sends, field by field. Nothing else is taken.
 
-const id = z.int().positive();
 const name = z.string().min(1).max(20);
 const ids = z.array(id);
 

@@ -1,11 +1,11 @@
 import { z } from 'zod';
+import { id } from '../common/answers';
 import { halalas } from '../common/money';
 import { position } from '../properties/bodies';
 import { HOME, NEIGHBOURHOOD } from './records';
 
 // What the application sends, field by field. Nothing else is taken.
 
-const id = z.int().positive();
 const photos = z.array(id).max(10);
 
 const sum = z.number().min(-1e9).max(1e9).transform(halalas);

@@ -1,5 +1,5 @@
 import type { Person } from '../accounts/records';
-import { addDays, type Day, momentOn, today, written } from '../common/days';
+import { addDays, type Day, momentOn, today, weekDayOf, written } from '../common/days';
 import { createDice, type Dice } from '../common/dice';
 import { halalas } from '../common/money';
 import type { Text } from '../common/words';
@@ -8,7 +8,7 @@ import { addFile } from '../files/records';
 import { photos } from '../files/samples';
 import { known } from '../known';
 import { holdsUnits } from '../leasing/records';
-import { covers, hasTrade, type ServiceType, type SubCategory, week } from '../services/records';
+import { covers, hasTrade, type ServiceType, type SubCategory } from '../services/records';
 import {
   addRequest,
   NEIGHBOURHOOD,
@@ -71,7 +71,7 @@ function quotationFor({ fee_type, price, fee_from }: ServiceType, hasParts: bool
 
 function workingDay(day: Day, { working_days }: SubCategory): Day {
   const days = [0, 1, 2, 3, 4, 5, 6].map(count => addDays(day, count));
-  return days.find(one => working_days.some(name => name === week[new Date(one).getUTCDay()])) ?? day;
+  return days.find(one => working_days.includes(weekDayOf(one))) ?? day;
 }
 
 type Story = Pick<ServiceRequest, 'resident' | 'unit'> &

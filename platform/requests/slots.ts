@@ -1,24 +1,23 @@
 import { readTime } from '@/core/dates';
 import type { AvailableSlotsRecord } from '@/requests/data/appointments';
 import { refuseField } from '../common/answers';
-import { addDays, addMonths, type Day, daysBetween, written } from '../common/days';
+import { addDays, addMonths, type Day, daysBetween, week, weekDayOf, written } from '../common/days';
 import type { Company } from '../company';
-import { flowOf, type SubCategory, week } from '../services/records';
+import { flowOf, type SubCategory } from '../services/records';
 import { type ServiceRequest, statusOf } from './records';
 
 const twoDigits = (number: number) => `${number}`.padStart(2, '0');
-const weekDayOf = (day: Day) => new Date(day).getUTCDay();
 const appointmentAt = (day: Day, hour: number) => `${day} ${twoDigits(hour)}:00`;
 
 /** What the appointments of one period have in common. */
 const periods = {
   hour: (appointment: string) => appointment,
   day: (appointment: string) => appointment.slice(0, 10),
-  week: (appointment: string) => addDays(appointment.slice(0, 10), -weekDayOf(appointment.slice(0, 10))),
+  week: (appointment: string) =>
+    addDays(appointment.slice(0, 10), -week.indexOf(weekDayOf(appointment.slice(0, 10)))),
 };
 
-const isWorkingDay = (sub: SubCategory, day: Day) =>
-  sub.working_days.some(name => name === week[weekDayOf(day)]);
+const isWorkingDay = (sub: SubCategory, day: Day) => sub.working_days.includes(weekDayOf(day));
 
 /**
  * Gives the hours of a day that can be booked: working hours that lie far enough ahead, in which the sub-category

@@ -1,11 +1,11 @@
 import { z } from 'zod';
+import { id } from '../common/answers';
+import { week } from '../common/days';
 import { halalas } from '../common/money';
 import { propertiesBody } from '../contacts/bodies';
-import { week } from './records';
 
 // What the application sends, field by field. Nothing else is taken.
 
-const id = z.int().positive();
 const names = { name_ar: z.string().min(1).max(100), name_en: z.string().min(1).max(100) };
 const hour = z.string().regex(/^(0[1-9]|1[0-2]):00 [AP]M$/);
 

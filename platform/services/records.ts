@@ -1,7 +1,7 @@
 import type { WeekDay } from '@/core/days';
 import type { ServiceFlowSettingsRecord } from '@/requests/data/categories';
 import type { Person } from '../accounts/records';
-import { type Day, today } from '../common/days';
+import { type Day, today, week } from '../common/days';
 import type { Halalas } from '../common/money';
 import { Table } from '../common/table';
 import type { Text } from '../common/words';
@@ -87,7 +87,6 @@ export type ProviderOffer = {
   isActive: boolean;
 };
 
-export const week: WeekDay[] = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
 export const everywhere: Scope = { communities: 'all', buildings: 'all' };
 export const free = { fee_type: 'free', price: 0, fee_from: 0, fee_to: 0 } as const;
 

@@ -1,11 +1,11 @@
-import { fromToday } from '../common/days';
+import { fromToday, week } from '../common/days';
 import { halalas } from '../common/money';
 import { inEnglish, type Text } from '../common/words';
 import type { Company } from '../company';
 import { addFile } from '../files/records';
 import { logo, photos } from '../files/samples';
 import { known } from '../known';
-import { everywhere, free, type SubCategory, week } from './records';
+import { everywhere, free, type SubCategory } from './records';
 
 /** In riyals: nothing, a price, or a range. */
 type Fee = [] | [price: number] | [from: number, to: number];

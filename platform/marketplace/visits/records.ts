@@ -1,4 +1,6 @@
+import { capitalizeFirstLetter } from '@/core/format';
 import type { Day } from '../../common/days';
+import { week } from '../../common/days';
 import { Table } from '../../common/table';
 import { inArabic, inEnglish, type Text } from '../../common/words';
 import type { Company } from '../../company';
@@ -35,17 +37,8 @@ export type Visit = {
   reason?: Text;
 };
 
-export const weekDays = [
-  'Sunday',
-  'Monday',
-  'Tuesday',
-  'Wednesday',
-  'Thursday',
-  'Friday',
-  'Saturday',
-] as const;
-
-export const weekDayOf = (day: Day) => weekDays[new Date(day).getUTCDay()] as string;
+/** The marketplace writes them with a capital. */
+export const weekDays = week.map(capitalizeFirstLetter);
 
 type VisitingHours = {
   days: string[];

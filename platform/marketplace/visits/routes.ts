@@ -1,8 +1,9 @@
 import { type Context, Hono } from 'hono';
 import { z } from 'zod';
+import { capitalizeFirstLetter } from '@/core/format';
 import type { MarketVisitRecord } from '@/marketplace/data/visits';
 import { api, bodyOf, management, ok, recordIn, refuse, refuseField } from '../../common/answers';
-import { written } from '../../common/days';
+import { weekDayOf, written } from '../../common/days';
 import { list, numberAsked, pageOf, searched } from '../../common/lists';
 import { positionView } from '../../common/positions';
 import { allowed, signedIn, userOf } from '../../common/rights';
@@ -10,7 +11,7 @@ import { languageOf, named, say } from '../../common/words';
 import type { Company } from '../../company';
 import { filesView } from '../../files/views';
 import { memberOf, signedInMember } from '../accounts/records';
-import { announce, type Visit, visitStatuses, weekDayOf, weekDays } from './records';
+import { announce, type Visit, visitStatuses, weekDays } from './records';
 
 export const marketVisitRoutes = new Hono();
 const routes = marketVisitRoutes.basePath(`${management}/marketplace`);
@@ -81,7 +82,7 @@ function freeSlot({ units, marketVisits, visitingHours: hours }: Company, slot: 
   }
   if (`${day} ${time}` <= written(Date.now()))
     refuseField('time', ['هذا الموعد قد مضى', 'This time has passed']);
-  if (!hours?.days.includes(weekDayOf(day))) {
+  if (!hours?.days.includes(capitalizeFirstLetter(weekDayOf(day)))) {
     refuseField('day', ['لا نستقبل الزيارات في هذا اليوم', 'There are no visits on this day']);
   }
   if (!hours.is_all_day && (time < (hours.start_time ?? time) || time > (hours.end_time ?? time))) {

@@ -1,8 +1,8 @@
-import { fromToday, momentOn } from '../../common/days';
+import { fromToday, momentOn, weekDayOf } from '../../common/days';
 import { inTurn } from '../../common/dice';
 import type { Company } from '../../company';
 import { known } from '../../known';
-import { announce, type Visit, weekDayOf, weekDays } from './records';
+import { announce, type Visit, weekDays } from './records';
 
 type Story = [daysFromToday: number, hour: number, status: Visit['status'], reason?: Visit['reason']];
 
@@ -30,7 +30,7 @@ export function seedMarketVisits(company: Company) {
     const visit = company.marketVisits.add({
       member: known.members.regular,
       unit: inTurn(listed, stories.length - 1 - index).id,
-      day: fromToday(weekDayOf(fromToday(offset)) === 'Friday' ? offset + 1 : offset),
+      day: fromToday(weekDayOf(fromToday(offset)) === 'friday' ? offset + 1 : offset),
       time: `${hour}:00:00`,
       status,
       reason,
