@@ -1,7 +1,7 @@
 import Svg from 'react-native-svg';
 import BrandConfig from '@/core/config/tenant';
 import { isUserAnOwnerOrTenant } from '@/core/permissions';
-import { useAppSelector } from '@/core/store/store';
+import { useRole } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import { theme } from '@/core/theme/theme';
 import { type Area, Glyph, type GlyphName, given, type IconProps } from './Drawing';
@@ -51,7 +51,7 @@ const overview: TabGlyph = { focused: 'tiles-fill', idle: 'tiles', at: [0, 0, 18
 
 /** Residents have a home, staff have an overview. */
 export function DashboardIcon(props: TabIconProps) {
-  const role = useAppSelector(state => state.user.data?.role);
+  const role = useRole();
   return tabPicture(isUserAnOwnerOrTenant(role) ? home : overview, props);
 }
 

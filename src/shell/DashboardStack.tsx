@@ -4,7 +4,7 @@ import { signedInAccountRoutes } from '@/accounts/routes';
 import { directoryRoutes } from '@/contacts/directory/routes';
 import type { Inside } from '@/core/navigation';
 import { isUserAnOwnerOrTenant, isUserAProfessional } from '@/core/permissions';
-import { useAppSelector } from '@/core/store/store';
+import { useRole } from '@/core/store/store';
 import { attentionRoutes, type HomeRoutes, managerHomeRoutes, residentHomeRoutes } from '@/dashboards/routes';
 import { announcementRoutes } from '@/engagement/announcements/routes';
 import { offerListRoutes } from '@/engagement/offers/routes';
@@ -32,7 +32,7 @@ const routes = {
 
 /** The home of the user's role, and the screens that it opens. */
 export function DashboardStack() {
-  const role = useAppSelector(state => state.user.data?.role);
+  const role = useRole();
   const home = isUserAnOwnerOrTenant(role) ? residentHomeRoutes : managerHomeRoutes;
   return <RouteStack routes={isUserAProfessional(role) ? routes : { ...home, ...routes }} />;
 }

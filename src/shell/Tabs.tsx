@@ -8,7 +8,7 @@ import BrandConfig from '@/core/config/tenant';
 import { useModulesManagement } from '@/core/modules';
 import type { Inside, RouteParams } from '@/core/navigation';
 import { AbilitySubjects, isUserAnOwnerOrTenant, isUserAProfessional, useAbility } from '@/core/permissions';
-import { useAppSelector } from '@/core/store/store';
+import { useAppSelector, useRole } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import { IS_ANDROID, rS, rV, rvMatch } from '@/core/theme/scale';
 import { offerListRoutes } from '@/engagement/offers/routes';
@@ -78,7 +78,7 @@ function useTabNames(role?: string | null): TabName[] {
 
 export function Tabs() {
   const { t } = useTranslation();
-  const role = useAppSelector(state => state.user.data?.role);
+  const role = useRole();
   const names = useTabNames(role);
   const isProfessional = isUserAProfessional(role);
   const labelOf = (name: TabName) =>

@@ -11,7 +11,7 @@ import {
   type RouteParams,
 } from '@/core/navigation';
 import { destinationOf } from '@/core/pushRouting';
-import { useAppSelector } from '@/core/store/store';
+import { useAppSelector, useRole } from '@/core/store/store';
 import { initialLink, onLink } from '@/device/links';
 
 type PlainRoute = { [Name in RouteName]: undefined extends RouteParams[Name] ? Name : never }[RouteName];
@@ -72,7 +72,7 @@ export function useLinks() {
 /** Shows what an opened push message is about, as soon as there is a screen that may show it. */
 export function useOpenedMessage() {
   const { notification, privacyPolicyAccepted } = useAppSelector(state => state.user);
-  const role = useAppSelector(state => state.user.data?.role);
+  const role = useRole();
 
   useEffect(() => {
     const destination = privacyPolicyAccepted && notification && destinationOf(notification, role);

@@ -6,7 +6,7 @@ import { contactRoutes } from '@/contacts/routes';
 import { tenantsStackRoutes } from '@/contacts/tenants/routes';
 import { type Destination, type Inside, navigateToScreen, type RouteTable } from '@/core/navigation';
 import { UserRoles } from '@/core/permissions';
-import { useAppSelector } from '@/core/store/store';
+import { useRole } from '@/core/store/store';
 import { announcementRoutes, eventCalendarRoutes } from '@/engagement/announcements/routes';
 import { settingsSuggestionRoutes, suggestionRoutes } from '@/engagement/suggestions/routes';
 import { settingsSurveyRoutes } from '@/engagement/surveys/routes';
@@ -55,7 +55,7 @@ const requests = {
 
 export function Requests() {
   useGoTo('requestsTab');
-  const role = useAppSelector(state => state.user.data?.role);
+  const role = useRole();
   const activeTab = role === UserRoles.ServiceManagers ? 'NEIGHBORHOOD' : 'HOME';
   return <RouteStack routes={requests} initialParams={{ RequestsList: { activeTab } }} />;
 }

@@ -12,7 +12,7 @@ import { NoData } from '@/components/lists/NoData';
 import { useGlobalLoader } from '@/components/lists/useGlobalLoader';
 import type { ScreenProps } from '@/core/navigation';
 import { AbilityActions, AbilitySubjects, Can, UserRoles } from '@/core/permissions';
-import { useAppSelector } from '@/core/store/store';
+import { useRole } from '@/core/store/store';
 import { gutter, rV } from '@/core/theme/scale';
 import { leaveBreadcrumb } from '@/device/crashReports';
 import { GraphCard } from '../components/GraphCard';
@@ -26,7 +26,7 @@ const financeRoles: unknown[] = [UserRoles.Admin, UserRoles.AccountAdmin, UserRo
 /** The company's transactions: all of them, or those of one direction. */
 export default function Accounting({ route, navigation }: ScreenProps<'AccountingScreen'>) {
   const { t } = useTranslation();
-  const role = useAppSelector(state => state.user.data?.role);
+  const role = useRole();
   useEffect(() => void leaveBreadcrumb('Accounting'), []);
 
   const [filter, setFilter] = useState(route.params?.filter ?? 0);

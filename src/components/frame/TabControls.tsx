@@ -8,7 +8,7 @@ import { Spinner } from '@/components/Spinner';
 import { AlertHelper } from '@/core/alerts';
 import { isWhatsAppEnabled, useConditionalCompanyNumberData } from '@/core/companyProfile';
 import { AbilityActions, AbilitySubjects, Can, isUserAnOwnerOrTenant } from '@/core/permissions';
-import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { useAppDispatch, useAppSelector, useRole } from '@/core/store/store';
 import { getSettings } from '@/core/tenancy';
 import { rS, WP } from '@/core/theme/scale';
 import { theme } from '@/core/theme/theme';
@@ -22,7 +22,7 @@ type TabControlsProps = { hasWhatsupIcon?: boolean; isMarketNotifications?: bool
 export function TabControls({ hasWhatsupIcon, isMarketNotifications }: TabControlsProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const role = useAppSelector(state => state.user.data?.role);
+  const role = useRole();
   const [isListOpen, setIsListOpen] = useState(false);
 
   return (

@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
+import { dayOfPicked } from '@/core/dates';
 import { KivoDatePicker } from './KivoDatePicker';
 import { KivoTimePicker } from './KivoTimePicker';
-import { DAY_FORMAT, dayOfPicked, momentOf, timeText } from './times';
+import { DAY_FORMAT, momentOf, timeText } from './times';
 
 export type MomentMode = 'date' | 'time' | 'datetime';
 

@@ -19,9 +19,6 @@ export function momentOf(day: string, time: string) {
 
 export const DAY_FORMAT = 'YYYY-MM-DD';
 
-/** A day as the date pickers give it, "DD/MM/YYYY", in that format. */
-export const dayOfPicked = (text: string) => text.split('/').reverse().join('-');
-
 /** The days of a month in rows from Monday to Sunday, with nothing where other months have their days. */
 export function weeksOf(month: Dayjs) {
   const before = (month.date(1).day() + 6) % 7;

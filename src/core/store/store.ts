@@ -65,6 +65,9 @@ export type AppThunk<Result = void> = ThunkAction<Result, RootState, undefined, 
 export const useAppDispatch = useDispatch.withTypes<typeof store.dispatch>();
 export const useAppSelector = useSelector.withTypes<RootState>();
 
+/** The role of the signed-in user. */
+export const useRole = () => useAppSelector(state => state.user.data?.role);
+
 // Only the marketplace account outlives the run.
 type StoredRoot = { version: 1; authSlice: RootState['authSlice'] };
 

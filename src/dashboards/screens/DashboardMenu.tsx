@@ -10,7 +10,7 @@ import BrandConfig from '@/core/config/tenant';
 import { Modules, useModulesManagement } from '@/core/modules';
 import type { ScreenProps } from '@/core/navigation';
 import { type AbilitySubject, showOrNotByManagerRole, UserRoles, useAbility } from '@/core/permissions';
-import { useAppSelector } from '@/core/store/store';
+import { useAppSelector, useRole } from '@/core/store/store';
 import { commonStyles, KivoColors } from '@/core/theme/palette';
 import { gutter } from '@/core/theme/scale';
 import { AnnouncementsSection } from '@/engagement/announcements/components/AnnouncementsSection';
@@ -84,7 +84,7 @@ const LatestEvents = memo(({ navigation }: Props) => {
 function RequiresAttention({ navigation }: Props) {
   const { t } = useTranslation();
   const ability = useAbility();
-  const role = useAppSelector(state => state.user.data?.role);
+  const role = useRole();
   const { data: counts, refetch } = useRequiresAttentionData();
   const isFocused = useIsFocused();
   // biome-ignore lint/correctness/useExhaustiveDependencies: coming and leaving are what asks for the counts

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { CancelRequestModel } from '@/components/sheets/CancelRequestModel';
 import { isUserAnAdminOrManager } from '@/core/permissions';
-import { useAppSelector } from '@/core/store/store';
+import { useRole } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import {
   type AskForReason,
@@ -60,7 +60,7 @@ export function BookingActions({ booking, role, isDetails, refetch, ...screen }:
 /** The sheet that asks why a booking is cancelled or rejected, and its opener. A screen has one for all its rows. */
 export function useReasonSheet(refetch: Refetch) {
   const { t } = useTranslation();
-  const isStaff = useAppSelector(state => isUserAnAdminOrManager(state.user.data?.role));
+  const isStaff = isUserAnAdminOrManager(useRole());
   const update = useUpdateFacilityBookingStatus();
   const [visible, setVisible] = useState(false);
   const [asked, setAsked] = useState<{ id: number; kind: ReasonKind }>();

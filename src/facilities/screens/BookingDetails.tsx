@@ -12,7 +12,7 @@ import { pageContent } from '@/components/text/SharedStyles';
 import { capitalizeFirstLetter } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
 import { isUserAnAdminOrManager } from '@/core/permissions';
-import { useAppSelector } from '@/core/store/store';
+import { useRole } from '@/core/store/store';
 import { BookingActions, useReasonSheet } from '../components/BookingActions';
 import { NameTitleShadowCard } from '../components/NameTitleShadowCard';
 import { BOOKING_ACTIONS_STATUSES } from '../data/bookingActions';
@@ -37,7 +37,7 @@ const deciderTitles = {
 export default function BookingDetails({ route, navigation }: ScreenProps<'BookingDetails'>) {
   const { t } = useTranslation();
   const { id, isHistory } = route.params;
-  const role = useAppSelector(state => state.user.data?.role);
+  const role = useRole();
   const details = useBookingDetails({ id });
   const { askForReason, sheet } = useReasonSheet(details.refetch);
 

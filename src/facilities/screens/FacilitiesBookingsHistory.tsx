@@ -8,14 +8,14 @@ import { SafeView } from '@/components/frame/SafeView';
 import { EndlessList } from '@/components/lists/EndlessList';
 import type { ScreenProps } from '@/core/navigation';
 import { isUserAnOwnerOrTenant } from '@/core/permissions';
-import { useAppSelector } from '@/core/store/store';
+import { useRole } from '@/core/store/store';
 import { FacilityBookingListItem, noBookings } from '../components/FacilityBookingListItem';
 import { useBookingsList } from '../data/bookings';
 
 /** The bookings that are over, rejected or cancelled. */
 export default function FacilitiesBookingsHistory({ navigation }: ScreenProps<'FacilitiesBookingsHistory'>) {
   const { t } = useTranslation();
-  const role = useAppSelector(state => state.user.data?.role);
+  const role = useRole();
   const [filter, setFilter] = useState<number[]>([]);
   const { text, setText, search } = useSearchText();
   const list = useBookingsList({ search, filter, isHistory: true });

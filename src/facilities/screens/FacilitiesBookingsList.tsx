@@ -13,7 +13,7 @@ import { EndlessList } from '@/components/lists/EndlessList';
 import { AppText } from '@/components/text/AppText';
 import type { ScreenProps } from '@/core/navigation';
 import { isUserAnAdminOrManager, isUserAnOwnerOrTenant } from '@/core/permissions';
-import { useAppSelector } from '@/core/store/store';
+import { useRole } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rV, WP } from '@/core/theme/scale';
 import { textStyles } from '@/core/theme/textStyles';
@@ -29,7 +29,7 @@ const tabs: BookingsTab[] = ['Facilities', 'Bookings'];
 /** Residents find facilities and their own bookings here; the staff the bookings to decide on. */
 export default function FacilitiesBookingsList({ route, navigation }: ScreenProps<'Bookings'>) {
   const { t } = useTranslation();
-  const role = useAppSelector(state => state.user.data?.role);
+  const role = useRole();
   const isResident = isUserAnOwnerOrTenant(role);
   const [tab, setTab] = useState(route.params?.activeTab ?? (isResident ? 'Facilities' : undefined));
   const [filter, setFilter] = useState<number[]>([]);

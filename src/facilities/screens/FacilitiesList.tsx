@@ -6,7 +6,7 @@ import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { EndlessList } from '@/components/lists/EndlessList';
 import type { ScreenProps } from '@/core/navigation';
-import { useAppSelector } from '@/core/store/store';
+import { useRole } from '@/core/store/store';
 import { IS_RTL } from '@/core/theme/scale';
 import { FacilityListItem, noFacilities } from '../components/FacilityListItem';
 import { useFacilityList } from '../data/facilities';
@@ -15,7 +15,7 @@ import { useFacilityList } from '../data/facilities';
 export default function FacilitiesList({ route, navigation }: ScreenProps<'FacilitiesList'>) {
   const { t } = useTranslation();
   const { complexID, fromSettings, name } = route.params ?? {};
-  const role = useAppSelector(state => state.user.data?.role);
+  const role = useRole();
   const { text, setText, search } = useSearchText();
   const list = useFacilityList({ complexID, search });
 

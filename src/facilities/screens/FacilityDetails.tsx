@@ -15,7 +15,7 @@ import { RowDataCard, type RowDataItem } from '@/components/text/RowDataCard';
 import { ScrollableView } from '@/components/text/ScrollableView';
 import type { ScreenProps } from '@/core/navigation';
 import { isUserAnOwnerOrTenant, UserRoles } from '@/core/permissions';
-import { useAppSelector } from '@/core/store/store';
+import { useRole } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rS, rV } from '@/core/theme/scale';
 import { FacilityDefaultIcon } from '@/icons/emptyStates';
@@ -62,7 +62,7 @@ function factsOf(t: TFunction, facility: FacilityRecord): RowDataItem[] {
 /** One facility: residents book it from here, the staff change or delete it. */
 export default function FacilityDetails({ route, navigation }: ScreenProps<'FacilityDetails'>) {
   const { t } = useTranslation();
-  const role = useAppSelector(state => state.user.data?.role);
+  const role = useRole();
   const isResident = isUserAnOwnerOrTenant(role);
   const details = useFacilityDetails(route.params.id);
   const facilityData = details.data;

@@ -10,7 +10,7 @@ import { AppText } from '@/components/text/AppText';
 import { useRefetchOnFocus } from '@/core/lists';
 import type { ScreenProps } from '@/core/navigation';
 import { isUserAnOwnerOrTenant } from '@/core/permissions';
-import { useAppSelector } from '@/core/store/store';
+import { useRole } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import { rS, rV } from '@/core/theme/scale';
 import { openLink } from '@/device/openLink';
@@ -24,7 +24,7 @@ export default function RentalContracts({ route, navigation }: ScreenProps<'Rent
   const { t } = useTranslation();
   const { id: propertyId, lease } = route.params.data;
   const leaseId = Array.isArray(lease) ? undefined : lease?.id;
-  const mayChange = !isUserAnOwnerOrTenant(useAppSelector(state => state.user.data?.role));
+  const mayChange = !isUserAnOwnerOrTenant(useRole());
   const files = useContractFiles(leaseId);
   useRefetchOnFocus(files.refetch, leaseId !== undefined);
   const remove = useDeleteContract(leaseId);

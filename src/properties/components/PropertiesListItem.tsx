@@ -8,7 +8,7 @@ import { StatusBadge } from '@/components/text/StatusBadge';
 import { joinNames } from '@/core/named';
 import type { ScreenProps } from '@/core/navigation';
 import { isUserAnOwnerOrTenant } from '@/core/permissions';
-import { useAppSelector } from '@/core/store/store';
+import { useRole } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import type { Icon } from '@/icons/Drawing';
 import { BuildingIcon, HomeIconInUnitDetails, HouseIcon, LocationIcon } from '@/icons/property';
@@ -72,7 +72,7 @@ type UnitCardProps = Extract<PropertiesListItemProps, { type: 'units' }>;
 function UnitCard({ item, selected = false, setSelected }: UnitCardProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const isResident = isUserAnOwnerOrTenant(useAppSelector(state => state.user.data?.role));
+  const isResident = isUserAnOwnerOrTenant(useRole());
   const mark = setSelected ? (
     <Checkbox isChecked={selected} onPress={() => setSelected(item)} aria-label={item.name ?? undefined} />
   ) : (

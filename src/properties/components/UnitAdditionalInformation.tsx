@@ -13,7 +13,7 @@ import { CardHeading } from '@/components/text/headings';
 import { RowDataCard } from '@/components/text/RowDataCard';
 import { StatusBadge } from '@/components/text/StatusBadge';
 import { AbilityActions, AbilitySubjects, Can, UserRoles } from '@/core/permissions';
-import { useAppSelector } from '@/core/store/store';
+import { useRole } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import { rV } from '@/core/theme/scale';
 import { getArrow } from '@/icons/marketplace';
@@ -42,7 +42,7 @@ const managingStaff: (string | undefined)[] = [
 /** Who holds the unit: its owner, its tenant and their lease, as far as they concern the user. */
 export function AdditionalInfoTabContent({ unit }: { unit: UnitDetailsModel }) {
   const { t } = useTranslation();
-  const role = useAppSelector(state => state.user.data?.role);
+  const role = useRole();
   const { occupant, activeLease, hasLease } = occupancyOf(unit);
   const isManaging = managingStaff.includes(role ?? '');
 

@@ -9,7 +9,7 @@ import { ImageSlider } from '@/components/media/ImageSlider';
 import { addCommasToPrice } from '@/core/format';
 import { renderNameRTL } from '@/core/named';
 import { isUserAnOwnerOrTenant, showOrNotByManagerRole, UserRoles } from '@/core/permissions';
-import { useAppSelector } from '@/core/store/store';
+import { useRole } from '@/core/store/store';
 import { rV } from '@/core/theme/scale';
 import { TwoPapersIcon } from '@/icons/general';
 import {
@@ -65,7 +65,7 @@ function priceFacts(
 export function GeneralInformationTabContent({ unit }: { unit: UnitDetailsModel }) {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const role = useAppSelector(state => state.user.data?.role);
+  const role = useRole();
   const [isPlanOpen, setIsPlanOpen] = useState(false);
   const { rent, sale } = unit.marketplaceData;
   const plans = unit.floorPlans ?? [];

@@ -11,7 +11,7 @@ import { ScrollableView } from '@/components/text/ScrollableView';
 import { StatusBadge } from '@/components/text/StatusBadge';
 import type { ScreenProps } from '@/core/navigation';
 import { AbilityActions, AbilitySubjects, isUserAnOwnerOrTenant, useAbility } from '@/core/permissions';
-import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { useAppDispatch, useRole } from '@/core/store/store';
 import { gutter, rS, rV, WP } from '@/core/theme/scale';
 import { AdditionalInfoTabContent } from '../components/UnitAdditionalInformation';
 import { GeneralInformationTabContent } from '../components/UnitGeneralInformation';
@@ -24,7 +24,7 @@ const tabs = ['GENERAL', 'ADDITIONAL'] as const;
 export default function PropertiesUnitDetails({ route, navigation }: ScreenProps<'PropertiesUnitDetails'>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const isResident = isUserAnOwnerOrTenant(useAppSelector(state => state.user.data?.role));
+  const isResident = isUserAnOwnerOrTenant(useRole());
   const [tab, setTab] = useState<(typeof tabs)[number]>('GENERAL');
 
   const details = useGetUnitDetailsByID(route.params.unitID);

@@ -3,7 +3,7 @@ import { CancelRequestModel } from '@/components/sheets/CancelRequestModel';
 import { AlertHelper } from '@/core/alerts';
 import { isRefusal } from '@/core/errors';
 import { isUserAnOwnerOrTenant } from '@/core/permissions';
-import { useAppSelector } from '@/core/store/store';
+import { useRole } from '@/core/store/store';
 import { RequestCancelTypes, RequestCancelTypesForTenant } from '../data/reasons';
 import { useUpdateRequestStatus } from '../data/statusChange';
 
@@ -16,7 +16,7 @@ export type RequestPopUpProps = {
 /** Asks why a home or neighbourhood request is cancelled, and cancels it. */
 export function CancelRequestSheet({ visible, setVisible, request }: RequestPopUpProps) {
   const { t } = useTranslation();
-  const isResident = isUserAnOwnerOrTenant(useAppSelector(state => state.user.data?.role));
+  const isResident = isUserAnOwnerOrTenant(useRole());
   const change = useUpdateRequestStatus();
 
   const cancel = (reason: string, reset: () => void) =>

@@ -6,7 +6,7 @@ import { ButtonRow } from '@/components/buttons/ButtonRow';
 import { MainButton } from '@/components/buttons/MainButton';
 import { AlertHelper } from '@/core/alerts';
 import { useAbility } from '@/core/permissions';
-import { useAppSelector } from '@/core/store/store';
+import { useRole } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import { handleRequestActions, type RequestPopUps } from '../data/actions';
 import { actionsOf, type RequestAction } from '../data/actionTables';
@@ -31,7 +31,7 @@ export function RequestsActionButtons({
 }: RequestsActionButtonsProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const role = useAppSelector(state => state.user.data?.role);
+  const role = useRole();
   const updateAPI = useUpdateRequestStatus();
   const { a, b } = actionsOf(request, { role, serviceSettings }, useAbility()) ?? {};
   if (!a && !b) return null;

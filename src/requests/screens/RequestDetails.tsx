@@ -9,7 +9,7 @@ import { ScrollableView } from '@/components/text/ScrollableView';
 import { isNotFound } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
 import { isUserAnAdminOrManager, isUserAnOwnerOrTenant, isUserAProfessional } from '@/core/permissions';
-import { useAppSelector } from '@/core/store/store';
+import { useRole } from '@/core/store/store';
 import { AssignProfessionalToRequestSection } from '../components/AssignProfessionalToRequestSection';
 import { CancelRequestSheet } from '../components/CancelRequestSheet';
 import { QuotationCard } from '../components/QuotationCard';
@@ -67,7 +67,7 @@ type DetailsProps = {
 
 function Details({ request, categories }: DetailsProps) {
   const { t } = useTranslation();
-  const role = useAppSelector(state => state.user.data?.role);
+  const role = useRole();
   const [isCanceling, setIsCanceling] = useState(false);
 
   const category = categoryOf(request, categories.data);

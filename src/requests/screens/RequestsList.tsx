@@ -20,7 +20,7 @@ import {
   isUserASubManager,
   useAbility,
 } from '@/core/permissions';
-import { useAppSelector } from '@/core/store/store';
+import { useAppSelector, useRole } from '@/core/store/store';
 import { gutter, rF } from '@/core/theme/scale';
 import { QRIcon } from '@/icons/general';
 import { CancelVisitSheet } from '@/visitors/components/CancelVisitSheet';
@@ -66,7 +66,7 @@ function categoriesOf(tab: Tab) {
 /** A resident's own requests, a professional's jobs, or all of the company's. */
 export default function RequestsList({ route: { params }, navigation }: ScreenProps<'RequestsList'>) {
   const { t } = useTranslation();
-  const role = useAppSelector(state => state.user.data?.role) ?? undefined;
+  const role = useRole() ?? undefined;
   const ability = useAbility();
   const { text, setText, search } = useSearchText();
 

@@ -6,7 +6,7 @@ import { PopUp } from '@/components/alerts/PopUp';
 import { goTo } from '@/core/navigation';
 import { isUserAProfessional } from '@/core/permissions';
 import { visitorDetailsOf } from '@/core/pushRouting';
-import { useAppSelector } from '@/core/store/store';
+import { useRole } from '@/core/store/store';
 import { VISITOR_ACTIONS_STATUSES, type VisitorAction } from '../data/statuses';
 import {
   useUpdateVisitorStatus,
@@ -40,7 +40,7 @@ export function VisitorActions({
 }: VisitorActionsProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const role = useAppSelector(state => state.user.data?.role);
+  const role = useRole();
   const update = useUpdateVisitorStatus(refetch);
   const [isAsking, setIsAsking] = useState(false);
   const { id } = item;

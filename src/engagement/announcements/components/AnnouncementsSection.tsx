@@ -10,7 +10,7 @@ import { NoData } from '@/components/lists/NoData';
 import { AppText } from '@/components/text/AppText';
 import { ShadowView } from '@/components/text/ShadowView';
 import { UserRoles } from '@/core/permissions';
-import { useAppSelector } from '@/core/store/store';
+import { useRole } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rS, rV } from '@/core/theme/scale';
 import { PlusInCircleSolid } from '@/icons/general';
@@ -22,7 +22,7 @@ const height = rS(222);
 /** The recent announcements on a home screen: those given, else those that it reads itself. */
 export function AnnouncementsSection({ data }: { data?: AnnouncementRecord[] | null }) {
   const stored = useStoredAnnouncements();
-  const role = useAppSelector(state => state.user.data?.role);
+  const role = useRole();
 
   const cards = carouselOf(data ?? stored.data);
   if (cards.length > 0) {

@@ -8,7 +8,7 @@ import { tellAsError } from '@/core/errors';
 import { getData, mngmtHttp } from '@/core/http';
 import { useRefetchOnFocus } from '@/core/lists';
 import type { FromServer } from '@/core/records';
-import { type AppThunk, useAppDispatch, useAppSelector } from '@/core/store/store';
+import { type AppThunk, useAppDispatch, useAppSelector, useRole } from '@/core/store/store';
 import { i18n } from '@/localization/i18n';
 
 /** Everybody, managers, tenants, professionals, owners. */
@@ -69,7 +69,7 @@ export const carouselOf = (announcements?: AnnouncementRecord[] | null) =>
 
 /** The upcoming announcements for tab 0, the completed ones for tab 1. */
 export function useAnnouncementsListData(tab: number) {
-  const role = useAppSelector(state => state.user.data?.role);
+  const role = useRole();
   const list = useQuery({
     queryKey: [AnnouncementQueryKeys.CALENDAR, tab, role],
     queryFn: () =>

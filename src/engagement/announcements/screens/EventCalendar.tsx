@@ -9,7 +9,7 @@ import { NoData } from '@/components/lists/NoData';
 import { useGlobalLoader } from '@/components/lists/useGlobalLoader';
 import type { ScreenProps } from '@/core/navigation';
 import { Can, isUserAnOwnerOrTenant } from '@/core/permissions';
-import { useAppSelector } from '@/core/store/store';
+import { useRole } from '@/core/store/store';
 import { gutter } from '@/core/theme/scale';
 import { EventCard } from '../components/EventCard';
 import { useAnnouncementsListData } from '../data/announcements';
@@ -17,7 +17,7 @@ import { useAnnouncementsListData } from '../data/announcements';
 /** All announcements: those to come, and those that are over. */
 export default function EventCalendar({ navigation }: ScreenProps<'EventCalendar'>) {
   const { t } = useTranslation();
-  const isResident = useAppSelector(state => isUserAnOwnerOrTenant(state.user.data?.role));
+  const isResident = isUserAnOwnerOrTenant(useRole());
   const [tab, setTab] = useState(0);
   const [failedImages, setFailedImages] = useState<number[]>([]);
   const events = useAnnouncementsListData(tab);

@@ -7,7 +7,7 @@ import { AppText } from '@/components/text/AppText';
 import { Line } from '@/components/text/Line';
 import { ShadowView } from '@/components/text/ShadowView';
 import { UserRoles } from '@/core/permissions';
-import { useAppSelector } from '@/core/store/store';
+import { useRole } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import { rS, rV } from '@/core/theme/scale';
 import type { OfferRecord } from '../data/offers';
@@ -24,7 +24,7 @@ export function OfferCard({
   onViewPress,
 }: OfferCardProps) {
   const { t } = useTranslation();
-  const role = useAppSelector(state => state.user.data?.role);
+  const role = useRole();
   const isRedeemed = role === UserRoles.Owner ? status != null : Boolean(status);
 
   return (

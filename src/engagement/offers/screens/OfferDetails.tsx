@@ -15,7 +15,7 @@ import { isRefusal, isTold, mapErrors, serverMessageOf } from '@/core/errors';
 import { useRefetchOnFocus } from '@/core/lists';
 import type { RouteParams, ScreenProps } from '@/core/navigation';
 import { isUserAnOwnerOrTenant, UserRoles, useAbility } from '@/core/permissions';
-import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { useAppDispatch, useRole } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import { rS } from '@/core/theme/scale';
 import { OfferActions } from '../components/OfferActions';
@@ -65,7 +65,7 @@ export default function OfferDetails({ route: { params }, navigation }: ScreenPr
 
 function Offer({ offer, id, serviceProviderStatus }: RouteParams['OfferDetails'] & { offer: OfferRecord }) {
   const { t } = useTranslation();
-  const role = useAppSelector(state => state.user.data?.role);
+  const role = useRole();
   const mayUpdate = useAbility().can('UPDATE', 'offers');
   const redemption = useRedeemOffer(id, serviceProviderStatus);
   const [showsCode, setShowsCode] = useState(false);

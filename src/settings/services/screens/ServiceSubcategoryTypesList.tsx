@@ -7,7 +7,7 @@ import { SafeView } from '@/components/frame/SafeView';
 import { EndlessList } from '@/components/lists/EndlessList';
 import type { ScreenProps } from '@/core/navigation';
 import { UserRoles } from '@/core/permissions';
-import { useAppSelector } from '@/core/store/store';
+import { useRole } from '@/core/store/store';
 import { IS_RTL } from '@/core/theme/scale';
 import { useServiceSubcategoryTypesData } from '@/requests/data/categories';
 import { ServiceSubcategoryCard } from '../components/ServiceSubcategoryCard';
@@ -19,7 +19,7 @@ export default function ServiceSubcategoryTypesList({
 }: ScreenProps<'ServiceSubcategoryTypesList'>) {
   const { t } = useTranslation();
   const { subcategoryID, subcategoryTitle } = route.params;
-  const role = useAppSelector(state => state.user.data?.role);
+  const role = useRole();
   const { text, setText, search } = useSearchText();
   const list = useServiceSubcategoryTypesData(subcategoryID, search || undefined);
   const title = IS_RTL ? [t('types'), subcategoryTitle] : [subcategoryTitle, t('types')];
