@@ -95,7 +95,7 @@ inBothLanguages(({ texts, say }) => {
     await expect(text(page, say(`${ViewProfessional.reviews} 3`, '3 Reviews'))).toBeVisible();
     await expect(text(page, say('3 ساعة', '3 hours ago'))).toHaveCount(3);
     await expect(text(page, texts.whatCouldBeBetter)).toHaveCount(1);
-    await expect(text(page, say('جودة الخدمة , أخرى', 'Service Quality , Other'))).toBeVisible();
+    await expect(text(page, say('جودة الخدمة، أخرى', 'Service Quality , Other'))).toBeVisible();
     await expect(text(page, 'Came late')).toBeVisible();
     await expect(text(page, 'Never shown')).toBeHidden();
   });

@@ -185,7 +185,7 @@ export const tab = (at: Place, name: string) => front(at).getByRole('tab', { nam
 export const radio = (at: Place, name: string) => front(at).getByRole('radio', { name, exact: true });
 export const checkbox = (at: Place, name: string) => front(at).getByRole('checkbox', { name, exact: true });
 export const toggle = (at: Place, name: string) => front(at).getByRole('switch', { name, exact: true });
-export const link = (at: Place, name: string) => front(at).getByRole('link', { name, exact: true });
+export const link = (at: Place, name: string | RegExp) => front(at).getByRole('link', { name, exact: true });
 export const heading = (at: Place, name: string) => front(at).getByRole('heading', { name, exact: true });
 export const group = (at: Place, name: string) => front(at).getByRole('group', { name, exact: true });
 export const field = (at: Place, title: string) =>

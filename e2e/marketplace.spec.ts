@@ -39,6 +39,9 @@ import {
 } from './journey';
 import { asMember } from './member';
 
+/** The invitation's link ends in a question mark. */
+const loginLink = (page: Page, login: string) => link(page, new RegExp(`^${login} `));
+
 /** Sheets and dialogs also close by what lies around them, which comes first. */
 const close = (page: Page, name: string) => button(page, name).last().click();
 
@@ -185,7 +188,7 @@ inBothLanguages(({ texts, market, say }) => {
       platform.received.length = 0;
       await press(page, texts.newProfile.logout);
       await expect(tab(page, market.Explore)).toHaveAttribute('aria-selected', 'true');
-      await expect(link(page, market.login)).toBeVisible();
+      await expect(loginLink(page, market.login)).toBeVisible();
       await settled(page);
       expect(tokensOf(platform, '*')).toEqual([undefined]);
       expect(await stored(page)).not.toMatch(/member-|Alharbi/);
@@ -193,7 +196,7 @@ inBothLanguages(({ texts, market, say }) => {
       // Whatever were left in the cache would show while the answers are held back.
       platform.hold('GET /marketplace/visits');
       platform.hold('GET /marketplace/favorites');
-      await link(page, market.login).click();
+      await loginLink(page, market.login).click();
       await field(page, market.enterMobileNumber).fill('550000002');
       await press(page, market.login);
       await enterCode();
@@ -232,7 +235,7 @@ test.describe('in English', () => {
     };
 
     await test.step('the number', async () => {
-      await link(page, market.login).click();
+      await loginLink(page, market.login).click();
       await field(page, market.enterMobileNumber).fill('55000000');
       await expect(button(page, market.login)).toBeDisabled();
       // Somebody of the company is no member by that.
@@ -299,7 +302,7 @@ test.describe('in English', () => {
       platform.order('GET /marketplace/visits', { status: 401, times: 1 });
       await field(page, market.search).fill('105');
       await told(page, texts.common.sessionExpired);
-      await expect(link(page, market.login)).toBeVisible();
+      await expect(loginLink(page, market.login)).toBeVisible();
       await eventually(() => stored(page)).not.toContain('member-');
       expect(await stored(page)).toContain('person-');
     });
@@ -478,7 +481,7 @@ test.describe('in English', () => {
       await press(page, texts.common.yes);
       await told(page, 'Not now.');
       await press(page, texts.common.yes);
-      await expect(link(page, market.login)).toBeVisible();
+      await expect(loginLink(page, market.login)).toBeVisible();
       expect(platform.company.members.find(({ first_name }) => first_name === 'Noura')).toBeUndefined();
       expect(await stored(page)).not.toContain('member-');
     });

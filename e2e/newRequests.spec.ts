@@ -69,7 +69,7 @@ inBothLanguages(({ texts, say, language }) => {
     await test.step('the quick action leads to what is offered', async () => {
       await signIn(page, people.tenant);
       await fromOutside(page, 'quick-action', 'AddMainRequestsType');
-      await expect(option(page, say('خدمات المناطق', 'Common Area Services'))).toBeVisible();
+      await expect(option(page, say('خدمات المرافق', 'Common Area Services'))).toBeVisible();
       await expect(text(page, say('دخول الزوار', 'Visitor Access'))).toBeHidden();
       await expect(text(page, say('طلب إلى المدير', 'Manager Request'))).toBeHidden();
       await option(page, say('خدمات الوحدة', 'Home Services')).click();
