@@ -42,7 +42,7 @@ walk([
     in: visits,
     ...member,
     title: 'the filter',
-    press: ['sort', 'rejected', 'apply'],
+    press: ['filter', 'rejected', 'apply'],
   },
   {
     route: 'MarketVisitDetailsScreen',

@@ -26,7 +26,7 @@ walk([
     in: explore,
     ...member,
     params: community,
-    press: ['share', 'viewOnMap', 'registerYourInterest', 'yes', 'close', 'sort', 'unitType', 'priceRange'],
+    press: ['share', 'viewOnMap', 'registerYourInterest', 'yes', 'close', 'filter', 'unitType', 'priceRange'],
     async steps() {
       await fill('minpriceRange', '٠');
       see('priceZeroError');
