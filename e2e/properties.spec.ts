@@ -352,7 +352,7 @@ test('what goes wrong is told, and nothing typed is lost', async ({ page, contex
     await name.fill('برج السلام');
     await choose(page, arabic.newPropertyForm.selectCommuntiy, 'أبراج المنسك');
     await expect(text(page, buildingForm.locationErr)).toBeHidden();
-    await place('Abha').click();
+    await place('أبها').click();
     await press(page, common.back);
     await expect(name).toHaveValue('برج السلام');
   });
@@ -392,7 +392,7 @@ test('what goes wrong is told, and nothing typed is lost', async ({ page, contex
     const buildings = platform.hold('GET /rf/buildings?rf_community_id=20');
     await choose(page, unitForm.community, 'أبراج المنسك');
     await field(page, unitForm.unitName).fill('شقة 1');
-    await place('Abha').click();
+    await place('أبها').click();
     await field(page, arabic.search).fill('Obhur');
     await text(page, 'Obhur, Jeddah, Saudi Arabia').click();
     await press(page, arabic.confirmLocation);
@@ -401,6 +401,6 @@ test('what goes wrong is told, and nothing typed is lost', async ({ page, contex
     await settled(page);
     await expect(place('Obhur')).toBeVisible();
     await choose(page, unitForm.building, 'عمارة الندى 20');
-    await expect(place('Abha')).toBeVisible();
+    await expect(place('أبها')).toBeVisible();
   });
 });

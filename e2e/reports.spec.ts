@@ -91,7 +91,7 @@ inBothLanguages(({ texts, say }) => {
       const names = [known.people.neighbour, known.people.tenant].map(id =>
         said(nameOf(company.people.require(id))),
       );
-      await expect(picker(page, texts.tenantSubtitle)).toHaveText(names.join(','));
+      await expect(picker(page, texts.tenantSubtitle)).toHaveText(names.join(say('، ', ',')));
 
       await picker(page, texts.tenantSubtitle).click();
       await expect(field(page, common.Search)).toHaveValue('');
