@@ -36,8 +36,9 @@ test('how soon the first screens can be used', async ({ phone }) => {
       await signIn(page, number);
       return page.context().storageState();
     });
-  // The button of the first announcement: the home has asked the platform and drawn the answer.
-  const home = (page: Page) => page.getByText(arabic.viewDetails).first().waitFor();
+  // A resident's home shows this only once the platform has answered.
+  const home = (page: Page) =>
+    page.getByRole('heading', { name: arabic.dashboard.main.quickAccess }).waitFor();
   const screens = [
     {
       name: 'one line of text',

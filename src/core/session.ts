@@ -60,6 +60,8 @@ export const saveUserData =
     await store(session);
   };
 
+export const hasStoredSession = async () => isWhole(await getItem<StoredSession>(sessionKey));
+
 export const getCurrUser = (): AppThunk<Promise<void>> => async dispatch => {
   const session = await getItem<StoredSession>(sessionKey);
   if (isWhole(session)) dispatch(saveUser(session));

@@ -1,5 +1,5 @@
 import { StatusBar } from 'expo-status-bar';
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { Suspense, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { DropDownAlert } from '@/components/alerts/DropDownAlert';
 import BrandConfig from '@/core/config/tenant';
@@ -11,7 +11,7 @@ import { logFailure } from '@/core/log';
 import { navigateWhenReady } from '@/core/navigation';
 import { refreshUnreadCount } from '@/core/notifications';
 import { queryClient } from '@/core/query';
-import { acceptTermsAction, getCurrUser } from '@/core/session';
+import { acceptTermsAction, getCurrUser, hasStoredSession } from '@/core/session';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import type { SessionUser } from '@/core/store/userState';
 import { theme } from '@/core/theme/theme';
@@ -19,15 +19,22 @@ import { setCrashUser } from '@/device/crashReports';
 import { languageReady } from '@/localization/i18n';
 import { CodePushProgressText } from './CodePushProgressText';
 import { GlobalLoader } from './GlobalLoader';
+import { fromRooms, loadRooms } from './loadRooms';
 import { usePushMessages } from './pushMessages';
 import { Routes } from './Routes';
-import { rooms } from './SignedOut';
 import { newerStoreVersion } from './storeVersion';
 
-const UpdatePrompt = lazy(async () => ({ default: (await rooms()).UpdatePrompt }));
-const Notices = lazy(async () => ({ default: (await rooms()).Notices }));
+const UpdatePrompt = fromRooms(rooms => rooms.UpdatePrompt);
+const Notices = fromRooms(rooms => rooms.Notices);
 
 const isStoreBuild = !/dev|staging/.test(BrandConfig.baseURL);
+
+/** The code of the home or of the sign-in. If it can't be loaded, the screen that needs it says so. */
+export async function loadFirstScreen() {
+  await languageReady;
+  const code = (await hasStoredSession()) ? loadRooms() : import('@/accounts/screens/CloudSignIn');
+  await code.catch(logFailure);
+}
 
 /** Restores the sign-in before the first screen, and holds what stands above every screen. */
 export function App() {
@@ -38,7 +45,7 @@ export function App() {
 
   useEffect(() => {
     // A restored sign-in asks the platform at once, and must name its language.
-    const restored = languageReady.then(() => dispatch(getCurrUser()));
+    const restored = loadFirstScreen().then(() => dispatch(getCurrUser()));
     void Promise.all([restored, fontsReady]).then(() => setIsReady(true));
     if (isStoreBuild) newerStoreVersion().then(setStoreUrl, () => {});
   }, [dispatch]);
@@ -75,7 +82,7 @@ export function App() {
 function useEndOfMarketSignIn() {
   const isSignIn = useAppSelector(state => state.authSlice.isSignIn);
   useEffect(() => {
-    if (isSignIn) return () => void rooms().then(({ forgetMarketAnswers }) => forgetMarketAnswers());
+    if (isSignIn) return () => void loadRooms().then(({ forgetMarketAnswers }) => forgetMarketAnswers());
   }, [isSignIn]);
 }
 

@@ -15,6 +15,7 @@ import {
 } from 'react-native';
 import { Text } from '@/components/Text';
 import { WhiteSpace } from '@/components/text/WhiteSpace';
+import { useHasBeen } from '@/components/useHasBeen';
 import { isWhatsAppEnabled, useCompanyNumberData } from '@/core/companyProfile';
 import BrandConfig from '@/core/config/tenant';
 import { type Destination, goTo } from '@/core/navigation';
@@ -39,8 +40,15 @@ const DrawerItem = ({ title, icon, ...press }: Omit<Item, 'to'> & PressableProps
   </Pressable>
 );
 
+type Props = Pick<DrawerContentComponentProps, 'navigation'>;
+
+/** It lies behind the screens, and most users never open it: nothing is drawn until they do. */
+export function DrawerContent(props: Props) {
+  return useHasBeen(useDrawerStatus() === 'open') && <ShortWays {...props} />;
+}
+
 /** Short ways for owners and tenants, and the company's WhatsApp number. */
-export function DrawerContent({ navigation }: Pick<DrawerContentComponentProps, 'navigation'>) {
+function ShortWays({ navigation }: Props) {
   const { t } = useTranslation();
   const ability = useAbility();
   const { data: company } = useCompanyNumberData();

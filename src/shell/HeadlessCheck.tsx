@@ -8,7 +8,7 @@ import { queryClient } from '@/core/query';
 import { store } from '@/core/store/store';
 import { GestureRoot } from '@/device/GestureRoot';
 import { KeyboardRoot } from '@/device/KeyboardScrollView';
-import { App } from './App';
+import { App, loadFirstScreen } from './App';
 import { ErrorBoundary } from './ErrorBoundary';
 
 const SPINNER_MS = 100;
@@ -20,6 +20,8 @@ export function HeadlessCheck({ isHeadless = false }: { isHeadless?: boolean }) 
     const timer = setTimeout(() => setIsStarting(false), SPINNER_MS);
     return () => clearTimeout(timer);
   }, []);
+  // The time of the spinner is put to use.
+  useEffect(() => void (isHeadless || loadFirstScreen()), [isHeadless]);
 
   if (isHeadless) return null;
   if (isStarting) return <Spinner style={{ flex: 1 }} />;

@@ -1,5 +1,5 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { lazy, Suspense, useEffect } from 'react';
+import { Suspense, useEffect } from 'react';
 import { logFailure } from '@/core/log';
 import { ADD_MAIN_REQUEST_TYPE, navigationRef } from '@/core/navigation';
 import { switchNotFoundScreenAction } from '@/core/notFound';
@@ -11,10 +11,11 @@ import { openOwnLink } from '@/device/openLink';
 import { installQuickAction } from '@/device/quickActions';
 import { hideSplashScreen } from '@/device/splashScreen';
 import { repairDirection } from '@/localization/repairDirection';
-import { rooms, SignedOut } from './SignedOut';
+import { fromRooms } from './loadRooms';
+import { SignedOut } from './SignedOut';
 
-const Main = lazy(async () => ({ default: (await rooms()).Main }));
-const Welcome = lazy(async () => ({ default: (await rooms()).Welcome }));
+const Main = fromRooms(rooms => rooms.Main);
+const Welcome = fromRooms(rooms => rooms.Welcome);
 
 const createRequest = {
   id: ADD_MAIN_REQUEST_TYPE,

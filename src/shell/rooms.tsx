@@ -1,13 +1,15 @@
 // Everything behind the first screen.
+import { lazy } from 'react';
 import { accountRoutes, welcomeRoutes } from '@/accounts/routes';
 import { defineRoutes } from '@/core/navigation';
 import { MarketAppEntry } from './MarketStack';
 import { RouteStack } from './RouteStack';
 
-export { Notices } from '@/components/text/Notices';
 export { forgetMarketAnswers } from '@/marketplace/data/forget';
 export { Main } from './Main';
-export { UpdatePrompt } from './UpdatePrompt';
+
+export const Notices = lazy(async () => ({ default: (await import('@/components/text/Notices')).Notices }));
+export const UpdatePrompt = lazy(async () => ({ default: (await import('./UpdatePrompt')).UpdatePrompt }));
 
 /** What a signed-out user can open from the first screen. */
 export const entryRoutes = {

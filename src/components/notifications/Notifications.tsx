@@ -1,6 +1,6 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
-import { useCallback, useMemo } from 'react';
+import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Modal } from '@/components/alerts/Modal';
@@ -11,18 +11,15 @@ import { NoData } from '@/components/lists/NoData';
 import { Spinner } from '@/components/Spinner';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/core/dates';
+import type { ListState } from '@/core/lists';
 import { type Destination, goTo } from '@/core/navigation';
-import {
-  type NotificationItem,
-  useMarkAllAsRead,
-  useMarkAsRead,
-  useNotificationsListData,
-} from '@/core/notifications';
+import { type NotificationItem, useMarkAllAsRead, useMarkAsRead } from '@/core/notifications';
 import { handleNotificationNavigation } from '@/core/pushRouting';
 import { gutter } from '@/core/theme/scale';
 import { NotificationCard } from './NotificationCard';
 
 type NotificationsProps = {
+  list: ListState<NotificationItem>;
   isVisible: boolean;
   onBackdropPress: () => void;
   isMarketNotifications?: boolean;
@@ -31,27 +28,21 @@ type NotificationsProps = {
 const dayOf = ({ created_at }: NotificationItem) => created_at?.split(' ')[0] ?? '';
 
 /** Each day's heading followed by its notifications. */
-const rowsOf = (items: NotificationItem[]) =>
+const rowsOf = (items: readonly NotificationItem[]) =>
   [...new Set(items.map(dayOf))].flatMap(day => [day, ...items.filter(item => dayOf(item) === day)]);
 
 /** The list of the user's notifications, over the whole screen. */
 export default function Notifications({
+  list,
   isVisible,
   onBackdropPress: close,
   isMarketNotifications = false,
 }: NotificationsProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const list = useNotificationsListData(isMarketNotifications);
   const markAsRead = useMarkAsRead(isMarketNotifications);
   const markAllAsRead = useMarkAllAsRead(isMarketNotifications);
   const rows = useMemo(() => list.data && rowsOf(list.data), [list.data]);
-  const { refetch } = list;
-  useFocusEffect(
-    useCallback(() => {
-      void refetch({ cancelRefetch: false });
-    }, [refetch]),
-  );
 
   const navigate = (...to: Destination) => navigation.dispatch(goTo(to));
 

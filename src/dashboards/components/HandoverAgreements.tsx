@@ -3,24 +3,23 @@ import { useTranslation } from 'react-i18next';
 import { closeSheet, openSheet, SHEET_TYPES } from '@/components/sheets/SheetModal';
 import BrandConfig from '@/core/config/tenant';
 import { isRefusal } from '@/core/errors';
-import { UserRoles } from '@/core/permissions';
-import { useAppSelector } from '@/core/store/store';
-import { nationalIdOf, useHandoverAgreements, useSignHandoverAgreements } from '../data/handover';
+import { type HandoverAgreementRecord, nationalIdOf } from '../data/handover';
+import { useSignHandoverAgreements } from '../data/signature';
 import { Greeting } from './Greeting';
 import { HandoverModal } from './HandoverModal';
 
+type Props = { agreements: HandoverAgreementRecord[]; refetch: () => unknown };
+
 /** An owner's open agreements, one sheet after another, and the welcome after the last. */
-export function HandoverAgreements() {
-  const user = useAppSelector(state => state.user.data);
-  const { data: agreements, refetch } = useHandoverAgreements();
+export default function HandoverAgreements({ agreements, refetch }: Props) {
   const signature = useSignHandoverAgreements();
   const [progress, setProgress] = useState({ agreements, index: 0, signedWith: '' });
   const [isWelcomed, setIsWelcomed] = useState(false);
 
   // A list that was read again holds only what is still open.
   const index = progress.agreements === agreements ? progress.index : 0;
-  const agreement = user?.handover_enabled && user.role === UserRoles.Owner ? agreements?.[index] : undefined;
-  const rememberedId = progress.signedWith || nationalIdOf(agreements?.[0]).trim();
+  const agreement = agreements[index];
+  const rememberedId = progress.signedWith || nationalIdOf(agreements[0]).trim();
 
   useEffect(() => {
     if (agreement) void openSheet(SHEET_TYPES.HANDOVER);
@@ -32,7 +31,7 @@ export function HandoverAgreements() {
       unit_id: agreement?.property_details?.id,
       national_id,
       onSuccess: () => {
-        if (agreements?.[index + 1]) setProgress({ agreements, index: index + 1, signedWith: national_id });
+        if (agreements[index + 1]) setProgress({ agreements, index: index + 1, signedWith: national_id });
         else setIsWelcomed(true);
       },
       // A signature that got no answer may have arrived all the same.

@@ -16,7 +16,8 @@ import { leftToRight } from '@/core/format';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rF, rS } from '@/core/theme/scale';
 import { CloseIcon, HandoverIcon } from '@/icons/general';
-import { type HandoverAgreementRecord, HandoverSchema, longestId, nationalIdOf } from '../data/handover';
+import { type HandoverAgreementRecord, nationalIdOf } from '../data/handover';
+import { HandoverSchema, longestId } from '../data/signature';
 
 type Props = {
   agreement: HandoverAgreementRecord;

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { lazy, Suspense, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { MyDues } from '@/accounting/components/MyDues';
@@ -12,16 +12,16 @@ import { AppText } from '@/components/text/AppText';
 import BrandConfig from '@/core/config/tenant';
 import { useRefetchOnFocus } from '@/core/lists';
 import type { ScreenProps } from '@/core/navigation';
-import { useAbility } from '@/core/permissions';
+import { UserRoles, useAbility } from '@/core/permissions';
 import { useAppSelector } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rV } from '@/core/theme/scale';
 import { AnnouncementsSection } from '@/engagement/announcements/components/AnnouncementsSection';
 import { useGetFormsListData } from '@/engagement/surveys/data/forms';
 import { BookIcon, CalenderBookingIcon, PlusInCircle, UserWithPlus } from '@/icons/menu';
-import { HandoverAgreements } from '../components/HandoverAgreements';
 import { type QuickAccessItem, QuickAccessSlider } from '../components/QuickAccessCard';
 import { Slider } from '../components/Slider';
+import { useHandoverAgreements } from '../data/handover';
 import { useHomeAnnouncementsData, useHomeUnitsData } from '../data/residentHome';
 
 type Props = Pick<ScreenProps<'Dashboards'>, 'navigation'>;
@@ -45,7 +45,7 @@ export default function DashboardOwner({ navigation }: Props) {
   return (
     <SafeView>
       <Header name={t('ownerDashboardTab')} navigation={navigation} tabs hasWhatsupIcon />
-      <HandoverAgreements />
+      <Handover />
       <View style={styles.area}>
         <ScrollView
           showsVerticalScrollIndicator={false}
@@ -69,6 +69,20 @@ export default function DashboardOwner({ navigation }: Props) {
         {units.isPending && <Spinner size="large" style={styles.overlay} />}
       </View>
     </SafeView>
+  );
+}
+
+const HandoverAgreements = lazy(() => import('../components/HandoverAgreements'));
+
+/** Few homes have anything to sign: the others start without the libraries of sheets and forms. */
+function Handover() {
+  const user = useAppSelector(state => state.user.data);
+  const { data: agreements, refetch } = useHandoverAgreements();
+  if (!user?.handover_enabled || user.role !== UserRoles.Owner || !agreements?.length) return null;
+  return (
+    <Suspense>
+      <HandoverAgreements agreements={agreements} refetch={refetch} />
+    </Suspense>
   );
 }
 
