@@ -4,8 +4,8 @@ import {
   type FlashListRef,
   type ListRenderItemInfo,
 } from '@shopify/flash-list';
-import { Fragment, type Ref, useMemo, useRef, useState } from 'react';
-import { FlatList, type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Fragment, type Ref, startTransition, useMemo, useRef, useState } from 'react';
+import { FlatList, type FlatListProps, Animated, type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { gutter, rV } from '@/core/theme/scale';
 import { HorizontalList } from '@/device/HorizontalList';
 import { Loader } from './Loader';
@@ -89,10 +89,15 @@ function Rows<Item>({
       ItemSeparatorComponent={gap > 0 ? Gap : undefined}
       // Else a row that is added at the top stays hidden above the window.
       maintainVisibleContentPosition={topStays}
+      renderScrollComponent={UnhurriedScrollView}
       {...props}
     />
   );
 }
+
+/** Rows are drawn well before they come into view, so frames and touches may go first. */
+const UnhurriedScrollView = ({ onScroll, ...props }: ScrollViewProps) => (
+<Animated.ScrollView {...props} onScroll={event => startTransition(() => onScroll?.(event))} />);
 
 const topStays = { disabled: true };
 
