@@ -30,6 +30,21 @@ const test = journey.extend<{ phone: Phone }>({
 
 const say = (name = '', figure: string) => console.log(`  ${name.padEnd(20)}${figure}`);
 
+/**
+ * Waits in the page until such an element, with these words, has been drawn. A locator would look only twice a
+ * second, and slow the page down by looking.
+ */
+const drawn = ([selector, words = '']: string[]) =>
+  new Promise<void>(done => {
+    const look = () => {
+      const isThere = [...document.querySelectorAll(String(selector))].some(
+        element => element.textContent?.includes(words) && !element.closest('[aria-hidden=true]'),
+      );
+      requestAnimationFrame(isThere ? () => done() : look);
+    };
+    look();
+  });
+
 test('how soon the first screens can be used', async ({ phone }) => {
   const storedBy = (number: string) =>
     phone(async page => {
@@ -37,28 +52,23 @@ test('how soon the first screens can be used', async ({ phone }) => {
       return page.context().storageState();
     });
   // A resident's home shows this only once the platform has answered.
-  const home = (page: Page) =>
-    page.getByRole('heading', { name: arabic.dashboard.main.quickAccess }).waitFor();
+  const home = ['[role=heading]', arabic.dashboard.main.quickAccess];
   const screens = [
-    {
-      name: 'one line of text',
-      path: '/bench/oneLine.html',
-      use: page => page.getByRole('heading').first().waitFor(),
-    },
-    { name: 'sign-in screen', use: page => page.getByRole('textbox').fill('5') },
-    { name: "a manager's home", stored: await storedBy(people.manager), use: home },
-    { name: "a tenant's home", stored: await storedBy(people.tenant), use: home },
-  ] satisfies { use: (page: Page) => Promise<void>; [other: string]: unknown }[];
+    { name: 'one line of text', path: '/bench/oneLine.html', sign: ['[role=heading]', 'One line of text'] },
+    { name: 'sign-in screen', sign: ['input'] },
+    { name: "a manager's home", stored: await storedBy(people.manager), sign: home },
+    { name: "a tenant's home", stored: await storedBy(people.tenant), sign: home },
+  ];
 
   // They take turns, so that a busy moment hits them all.
   const times = screens.map((): number[] => []);
   for (let turn = 0; turn < STARTS; turn++) {
-    for (const [index, { path = '/', stored, use }] of screens.entries()) {
+    for (const [index, { path = '/', stored, sign }] of screens.entries()) {
       await phone(async page => {
         await slowDown(page);
         const start = performance.now();
         await page.goto(path, { waitUntil: 'commit' });
-        await use(page);
+        await page.evaluate(drawn, sign);
         times[index]?.push(performance.now() - start);
       }, stored);
     }

@@ -12,9 +12,10 @@ import { navigateWhenReady } from '@/core/navigation';
 import { refreshUnreadCount } from '@/core/notifications';
 import { queryClient } from '@/core/query';
 import { acceptTermsAction, getCurrUser, hasStoredSession } from '@/core/session';
-import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { store, useAppDispatch, useAppSelector } from '@/core/store/store';
 import type { SessionUser } from '@/core/store/userState';
 import { theme } from '@/core/theme/theme';
+import { askForHomeUnits } from '@/dashboards/data/homeUnits';
 import { setCrashUser } from '@/device/crashReports';
 import { languageReady } from '@/localization/i18n';
 import { CodePushProgressText } from './CodePushProgressText';
@@ -45,10 +46,16 @@ export function App() {
 
   useEffect(() => {
     // A restored sign-in asks the platform at once, and must name its language.
-    const restored = loadFirstScreen().then(() => dispatch(getCurrUser()));
-    void Promise.all([restored, fontsReady]).then(() => setIsReady(true));
-    if (isStoreBuild) newerStoreVersion().then(setStoreUrl, () => {});
+    const restored = languageReady.then(async () => {
+      await dispatch(getCurrUser());
+      askForHomeUnits(store.getState().user.data?.role);
+    });
+    void Promise.all([restored, loadFirstScreen(), fontsReady]).then(() => setIsReady(true));
   }, [dispatch]);
+
+  useEffect(() => {
+    if (isStoreBuild && hasTime) newerStoreVersion().then(setStoreUrl, () => {});
+  }, [hasTime]);
 
   // The first requests may be answered before there is a screen.
   useEffect(
@@ -56,7 +63,7 @@ export function App() {
     [],
   );
 
-  useSignedInReads();
+  useSignedInReads(hasTime);
   useEndOfMarketSignIn();
   usePushMessages();
 
@@ -87,7 +94,7 @@ function useEndOfMarketSignIn() {
 }
 
 /** What every sign-in asks the platform for first. A failure leaves the stored values as they were. */
-function useSignedInReads() {
+function useSignedInReads(hasTime: boolean) {
   const dispatch = useAppDispatch();
   const token = useAppSelector(state => state.user.access_token);
   const authed = useAppSelector(state => state.user.authed);
@@ -110,10 +117,10 @@ function useSignedInReads() {
   }, [token, authed, isAccepted, dispatch]);
 
   useEffect(() => {
-    if (!token || !authed) return;
+    if (!token || !authed || !hasTime) return;
     void refreshUnreadCount();
     void queryClient.prefetchQuery(countriesQuery);
-  }, [token, authed]);
+  }, [token, authed, hasTime]);
 
   useEffect(() => {
     setCrashUser(

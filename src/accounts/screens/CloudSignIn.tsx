@@ -1,3 +1,4 @@
+import background from '@assets/images/signIn/auth/login.webp';
 import { useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { lazy, Suspense, useState } from 'react';
@@ -14,7 +15,6 @@ import { canSignInByFace } from '@/device/biometrics';
 import { Captcha } from '@/device/Captcha';
 import { KeyboardScrollView } from '@/device/KeyboardScrollView';
 import { VoraSideShape, VoraWelcomeLoginIcon } from '@/icons/brandShapes';
-import { IMAGES } from '@/icons/imagesAuth';
 import { DontHaveAccountText } from '../components/DontHaveAccountText';
 import { LangButton } from '../components/LangButton';
 import { LoginLogoAnimation } from '../components/LoginLogoAnimation';
@@ -65,7 +65,7 @@ export default function CloudSignIn() {
   return (
     <View style={styles.screen}>
       <FocusAwareStatusBar translucent barStyle="light-content" backgroundColor="transparent" />
-      <Image source={IMAGES.login} resizeMode="cover" style={styles.background} />
+      <Image source={background} resizeMode="cover" style={styles.background} />
       <LinearGradient colors={shade} style={styles.background} />
       {hasRoomForLogo && (
         <View style={styles.sideShape}>

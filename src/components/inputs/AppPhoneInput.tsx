@@ -1,39 +1,19 @@
-import { useState } from 'react';
+import { lazy, Suspense, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { AppFlatList } from '@/components/filters/AppFlatList';
-import { FullScreenList } from '@/components/pickers/FullScreenList';
 import { Text } from '@/components/Text';
 import { AppText } from '@/components/text/AppText';
 import { ErrorMessageText } from '@/components/text/ErrorMessageText';
-import { leftToRight, parseArabic } from '@/core/format';
+import { parseArabic } from '@/core/format';
 import { KivoColors } from '@/core/theme/palette';
-import { IS_IOS, IS_RTL, rF, rV, WP } from '@/core/theme/scale';
-import callingCodes from './callingCodes.json';
+import { IS_IOS, rF, rV, WP } from '@/core/theme/scale';
+import { codeOf, countryOf, formatted, type PhoneCountry } from './countries';
 import { FieldGlyph } from './FieldGlyph';
 import type { FieldError } from './IconTextInput';
 import { TextField, type TextFieldRef } from './TextField';
 
-/** `cca2` is the two-letter code, `callingCode` a list without "+". */
-export type PhoneCountry = { cca2: string; callingCode: string[]; name: string };
-
-const countries = callingCodes.map(([cca2 = '', code = '', english = '', arabic = '']) => ({
-  cca2,
-  callingCode: [code],
-  name: IS_RTL ? arabic : english,
-  searched: `${english} ${arabic} +${code} 00${code}`.toLowerCase(),
-}));
-// The table stands in the order of the Arabic alphabet.
-if (!IS_RTL) countries.sort((a, b) => (a.name < b.name ? -1 : 1));
-
-const saudiArabia: PhoneCountry = { cca2: 'SA', callingCode: ['966'], name: '' };
-
-const countryOf = (code?: string | null) =>
-  countries.find(({ cca2 }) => cca2 === (code || 'SA').toUpperCase()) ?? saudiArabia;
-
-const formatted = ({ callingCode: [code] }: PhoneCountry, number: string) => `+${code}${number}`;
-
-const codeOf = (country: PhoneCountry) => leftToRight(formatted(country, ''));
+// The field stands on the first screen, and few ever change its country.
+const CountryList = lazy(() => import('./CountryList'));
 
 /** Saudi numbers have nine digits, or ten with the zero that is dialled within the country. */
 export function longestNumber(formattedValue?: string, phoneNumber?: string) {
@@ -135,39 +115,8 @@ export function AppPhoneInput({ currentCode, title, error, disabled = false, ...
         </View>
       </View>
       <ErrorMessageText message={Array.isArray(error) ? error[0] : error?.message} />
-      {open && <CountryList onChoose={choose} onClose={() => setOpen(false)} />}
+      <Suspense>{open && <CountryList onChoose={choose} onClose={() => setOpen(false)} />}</Suspense>
     </View>
-  );
-}
-
-function CountryList({
-  onChoose,
-  onClose,
-}: {
-  onChoose: (country: PhoneCountry) => void;
-  onClose: () => void;
-}) {
-  const { t } = useTranslation();
-  const [search, setSearch] = useState('');
-  const wanted = search.trim().toLowerCase();
-  return (
-    <FullScreenList
-      visible
-      title={t('communityForm.enterCountry')}
-      onClose={onClose}
-      searchText={search}
-      onSearch={setSearch}
-    >
-      <AppFlatList
-        data={countries.filter(({ searched }) => searched.includes(wanted))}
-        renderItem={({ item }) => (
-          <Pressable role="button" onPress={() => onChoose(item)} style={styles.option}>
-            <Text style={styles.optionName}>{item.name}</Text>
-            <Text style={styles.optionCode}>{codeOf(item)}</Text>
-          </Pressable>
-        )}
-      />
-    </FullScreenList>
   );
 }
 
@@ -198,14 +147,4 @@ const styles = StyleSheet.create({
   wrongBox: { borderColor: KivoColors.kivo_system_error_main },
   number: { width: '100%', height: '100%', fontSize: rF(14), color: KivoColors.black },
   disabledNumber: { color: KivoColors.kivo_grey_600 },
-  option: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 48,
-    marginHorizontal: WP(5),
-    borderBottomWidth: 1,
-    borderColor: KivoColors.kivo_grey_200,
-  },
-  optionName: { flex: 1, fontSize: rF(14), color: KivoColors.kivo_text_primary },
-  optionCode: { fontSize: rF(14), color: KivoColors.kivo_text_secondary },
 });

@@ -74,7 +74,7 @@ test.each([
   expect(longestNumber(formatted, plain)).toBe(longest),
 );
 
-test('the phone field shows the country of a record that arrives later, until the user chooses another', () => {
+test('the phone field shows the country of a record that arrives later, until the user chooses another', async () => {
   const onChangeCountry = jest.fn();
   const onChangeFormattedText = jest.fn();
   const phone = (currentCode?: string) => (
@@ -84,7 +84,7 @@ test('the phone field shows the country of a record that arrives later, until th
   screen.getByRole('button', { name: /\+966$/ });
   screen.rerender(phone('EG'));
   fireEvent.press(screen.getByRole('button', { name: /^Egypt/ }));
-  fireEvent.changeText(screen.getByPlaceholderText(i18n.t('contacts.searchPlaceholder')), '٩٧١');
+  fireEvent.changeText(await screen.findByPlaceholderText(i18n.t('contacts.searchPlaceholder')), '٩٧١');
   fireEvent.press(screen.getByText('United Arab Emirates'));
   expect(onChangeCountry).toHaveBeenCalledWith(expect.objectContaining({ cca2: 'AE', callingCode: ['971'] }));
   expect(onChangeFormattedText).toHaveBeenCalledWith('+9711012345678');

@@ -5,7 +5,16 @@ import {
   type ListRenderItemInfo,
 } from '@shopify/flash-list';
 import { Fragment, type Ref, startTransition, useMemo, useRef, useState } from 'react';
-import { FlatList, type FlatListProps, Animated, type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  FlatList,
+  type FlatListProps,
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { gutter, rV } from '@/core/theme/scale';
 import { HorizontalList } from '@/device/HorizontalList';
 import { Loader } from './Loader';
@@ -97,7 +106,8 @@ function Rows<Item>({
 
 /** Rows are drawn well before they come into view, so frames and touches may go first. */
 const UnhurriedScrollView = ({ onScroll, ...props }: ScrollViewProps) => (
-<Animated.ScrollView {...props} onScroll={event => startTransition(() => onScroll?.(event))} />);
+  <Animated.ScrollView {...props} onScroll={event => startTransition(() => onScroll?.(event))} />
+);
 
 const topStays = { disabled: true };
 

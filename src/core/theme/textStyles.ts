@@ -1,4 +1,4 @@
-import { StyleSheet, type TextStyle } from 'react-native';
+import type { TextStyle } from 'react-native';
 import { KivoColors, KivoFontFamily } from './palette';
 import { rF, rV } from './scale';
 import { theme } from './theme';
@@ -54,13 +54,11 @@ type FontStyleName = {
 }[keyof typeof sizes];
 
 /** Sizes by name; the weight word names the preset only, its users add the weight that they want. */
-export const fontStyle = StyleSheet.create(
-  Object.fromEntries(
-    Object.entries(sizes).flatMap(([weight, numbers]) =>
-      numbers.map(size => [
-        `${weight}${size}`,
-        { fontSize: rF(size), color: theme.blackText, textAlign: 'left' } satisfies TextStyle,
-      ]),
-    ),
-  ) as Record<FontStyleName, TextStyle>,
-);
+export const fontStyle = Object.fromEntries(
+  Object.entries(sizes).flatMap(([weight, numbers]) =>
+    numbers.map(size => [
+      `${weight}${size}`,
+      { fontSize: rF(size), color: theme.blackText, textAlign: 'left' } satisfies TextStyle,
+    ]),
+  ),
+) as Record<FontStyleName, TextStyle>;

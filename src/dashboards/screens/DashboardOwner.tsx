@@ -1,7 +1,6 @@
 import { lazy, Suspense, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
-import { MyDues } from '@/accounting/components/MyDues';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
@@ -22,9 +21,13 @@ import { BookIcon, CalenderBookingIcon, PlusInCircle, UserWithPlus } from '@/ico
 import { type QuickAccessItem, QuickAccessSlider } from '../components/QuickAccessCard';
 import { Slider } from '../components/Slider';
 import { useHandoverAgreements } from '../data/handover';
-import { useHomeAnnouncementsData, useHomeUnitsData } from '../data/residentHome';
+import { useHomeUnitsData } from '../data/homeUnits';
+import { useHomeAnnouncementsData } from '../data/residentHome';
 
 type Props = Pick<ScreenProps<'Dashboards'>, 'navigation'>;
+
+// What lies below the first screenful follows it.
+const MyDues = lazy(async () => ({ default: (await import('@/accounting/components/MyDues')).MyDues }));
 
 /** The home of owners and tenants. */
 export default function DashboardOwner({ navigation }: Props) {
@@ -62,8 +65,10 @@ export default function DashboardOwner({ navigation }: Props) {
               {!announcements.data?.length && <View style={styles.strip} />}
             </View>
             <QuickAccess navigation={navigation} />
-            <MyDues fromDashboard />
-            <MyUnits units={units} />
+            <Suspense>
+              <MyDues fromDashboard />
+              <MyUnits units={units} />
+            </Suspense>
           </View>
         </ScrollView>
         {units.isPending && <Spinner size="large" style={styles.overlay} />}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { PhoneCountry } from '@/components/inputs/AppPhoneInput';
+import type { PhoneCountry } from '@/components/inputs/countries';
 import { MIN_PHONE_NUMBER_LENGTH, textOf } from '../data/account';
 import { useCodeRequest } from './useCodeRequest';
 

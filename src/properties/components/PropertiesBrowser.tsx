@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { type Ref, useCallback, useImperativeHandle, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { TopTabSelector } from '@/components/buttons/SegmentedControls';
 import {
@@ -10,10 +10,10 @@ import {
 import { KivoSearchInputWithFilter } from '@/components/filters/KivoSearchInputWithFilter';
 import type { FilterChoice, SortChoice } from '@/components/filters/PropertiesSortAndFilterDropDown';
 import { useSearchText } from '@/components/forms/useSearchText';
-import { EndlessList } from '@/components/lists/EndlessList';
+import { EndlessList, type EndlessListProps } from '@/components/lists/EndlessList';
 import { TotalLine } from '@/components/lists/TotalLine';
 import { WP } from '@/core/theme/scale';
-import { type PropertiesKind, usePropertiesList } from '../data/propertiesList';
+import { type PropertiesKind, type PropertiesListOptions, usePropertiesList } from '../data/propertiesList';
 import { PropertiesListItem } from './PropertiesListItem';
 
 /** How the lists are sorted, by kind, and what the units are narrowed to. */
@@ -55,20 +55,8 @@ export function PropertiesBrowser({
   if (asked.search !== search) setAsked({ search, choices: chosen });
 
   const { choices } = asked;
-  const list = usePropertiesList({
-    type: kind,
-    search,
-    communityID,
-    buildingID,
-    ...choices.sorts[kind],
-    ...(kind === PropertiesTypes.UNITS && choices.units),
-  });
-  const begin = () => (choices === chosen ? list.restart() : setAsked({ search, choices: chosen }));
-
-  const renderItem = useCallback(
-    ({ item }: { item: Item['item'] }) => <PropertiesListItem {...({ type: kind, item } as Item)} />,
-    [kind],
-  );
+  const list = useRef<Restartable>(null);
+  const begin = () => (choices === chosen ? list.current?.restart() : setAsked({ search, choices: chosen }));
 
   const switchTo = (next: PropertiesKind) => {
     clear();
@@ -114,17 +102,46 @@ export function PropertiesBrowser({
           state={[kind, switchTo]}
         />
       )}
-      {list.totalItems !== undefined && (
-        <TotalLine variation="mediumText" text={`${t('noOf')}${t(kind)}: ${list.totalItems}`} />
-      )}
-      <EndlessList
-        key={kind}
-        list={list}
-        reusesRows
-        renderItem={renderItem}
+      <Properties
+        ref={list}
+        options={{
+          type: kind,
+          search,
+          communityID,
+          buildingID,
+          ...choices.sorts[kind],
+          ...(kind === PropertiesTypes.UNITS && choices.units),
+        }}
         empty={{ type: 'noTypes', hasButton: false, ...(search === '' && emptyTexts) }}
         onRefresh={begin}
       />
+    </>
+  );
+}
+
+type Restartable = { restart: () => void };
+
+type PropertiesProps = Pick<EndlessListProps<unknown>, 'empty' | 'onRefresh'> & {
+  ref: Ref<Restartable>;
+  options: PropertiesListOptions<PropertiesKind> & { type: PropertiesKind };
+};
+
+/** The rows and their count. They stand apart, so that a page that arrives draws none of the controls anew. */
+function Properties({ ref, options, ...props }: PropertiesProps) {
+  const { t } = useTranslation();
+  const { type } = options;
+  const list = usePropertiesList(options);
+  useImperativeHandle(ref, () => list);
+  const renderItem = useCallback(
+    ({ item }: { item: Item['item'] }) => <PropertiesListItem {...({ type, item } as Item)} />,
+    [type],
+  );
+  return (
+    <>
+      {list.totalItems !== undefined && (
+        <TotalLine variation="mediumText" text={`${t('noOf')}${t(type)}: ${list.totalItems}`} />
+      )}
+      <EndlessList key={type} list={list} reusesRows renderItem={renderItem} {...props} />
     </>
   );
 }

@@ -118,7 +118,7 @@ const { PROPERTIES_LIST } = PropertiesQueryKeys;
 
 type Rows = { units: UnitListRecord; communities: PropertyListRecord; buildings: PropertyListRecord };
 
-type PropertiesListOptions<Kind extends PropertiesKind> = {
+export type PropertiesListOptions<Kind extends PropertiesKind> = {
   /** Without it nothing is asked for. */
   type?: Kind;
   search?: string;
