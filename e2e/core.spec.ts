@@ -207,10 +207,9 @@ test.describe('in English', () => {
   test.use({ language: 'en' });
 
   test('a stored sign-in asks for nothing before its language is known', async ({ page, platform }) => {
-    // The store's version is asked for as the application starts; the texts come only after that.
-    const hasStarted = page.waitForResponse('**/store-version/*');
+    // The phone's push token is stored as the application starts; the texts come only after that.
     await page.route('**/translation-*.js', async route => {
-      await hasStarted;
+      await page.waitForFunction(() => localStorage.NOTIFICATIONS_TOKEN, null, { polling: 50 });
       await route.continue();
     });
     await signIn(page, people.owner);

@@ -1,4 +1,4 @@
-import { isValidElement, type ReactElement, useDeferredValue, useEffect, useRef, useState } from 'react';
+import { isValidElement, type ReactElement, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { mapErrors } from '@/core/errors';
 import type { Identified, ListState } from '@/core/lists';
@@ -46,12 +46,6 @@ export function EndlessList<Row>({
   // In a browser the rows of a covered screen have no height, so that their end is always reached.
   const [isCovered, setIsCovered] = useState(false);
 
-  // A further page is drawn in the time between frames; any other change at once.
-  const before = useDeferredValue(list.data);
-  const hasGrown =
-    before?.length && list.data?.[0] === before[0] && Number(list.data?.length) > before.length;
-  const data = hasGrown ? before : list.data;
-
   const [isPulled, setIsPulled] = useState(false);
   const readAgain = async () => {
     setIsPulled(true);
@@ -67,7 +61,7 @@ export function EndlessList<Row>({
       onEndReachedThreshold={0.5}
       {...props}
       innerRef={scroller}
-      data={data}
+      data={list.data}
       onLayout={({ nativeEvent }) => setIsCovered(nativeEvent.layout.height === 0)}
       onEndReached={isCovered ? undefined : list.loadMore}
       customContentContainerStyle={[styles.content, customContentContainerStyle]}

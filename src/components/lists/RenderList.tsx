@@ -98,6 +98,8 @@ function Rows<Item>({
       ItemSeparatorComponent={gap > 0 ? Gap : undefined}
       // Else a row that is added at the top stays hidden above the window.
       maintainVisibleContentPosition={topStays}
+      // As on phones; a browser would draw twice as far ahead.
+      drawDistance={250}
       renderScrollComponent={UnhurriedScrollView}
       {...props}
     />
