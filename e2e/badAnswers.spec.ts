@@ -33,13 +33,11 @@ test('nothing leads past the terms: no web page in place of the answer, and no k
     await expect(page.frameLocator('iframe').getByRole('heading').first()).toBeVisible();
   });
 
-  await test.step('the closed drawer takes no focus, and is not read out', async () => {
-    const link = page.locator('[role=link]', { hasText: arabic.dashboard.ownerFlow.suggestion });
-    await expect(link).toHaveAttribute('tabindex', '-1');
-    await expect(page.getByRole('link', { name: arabic.dashboard.ownerFlow.suggestion })).toHaveCount(0);
-    await link.dispatchEvent('click');
+  await test.step("the drawer's ways are not there for a keyboard to find", async () => {
     await settled(page);
-    await expect(agree).toBeInViewport();
+    await expect(page.locator('[role=link]', { hasText: arabic.dashboard.ownerFlow.suggestion })).toHaveCount(
+      0,
+    );
   });
 
   platform.order('POST /tenancy/api/accept-terms', { status: 200, body: '<html>Hotel</html>', times: 1 });

@@ -193,6 +193,12 @@ test('an owner finds the ways of the side drawer', async ({ page }) => {
   await press(page, arabic.common.menu);
   await page.getByRole('link', { name: arabic.dashboard.ownerFlow.directory }).click();
   await expect(text(page, 'مغسلة الغيمة')).toBeVisible();
+
+  await test.step('closed again, it takes no focus, and is not read out', async () => {
+    const name = arabic.dashboard.ownerFlow.suggestion;
+    await expect(page.locator('[role=link]', { hasText: name })).toHaveAttribute('tabindex', '-1');
+    await expect(page.getByRole('link', { name })).toHaveCount(0);
+  });
 });
 
 test('a stored sign-in that cannot be read signs nobody in and breaks nothing', async ({ page }) => {

@@ -309,6 +309,8 @@ test('everybody sees what their rights allow', async ({ page, platform }) => {
     await expect(text(page, `${arabic.units}: 5`)).toBeVisible();
     await expect(text(page, /^مباعة$/)).toBeHidden();
     await expect(button(page, common.add)).toBeHidden();
+    await page.getByRole('textbox').fill('304');
+    await expect(text(page, `${arabic.units}: 1`)).toBeVisible();
     await press(card(page, 'شقة 304'), arabic.viewDetails);
     await expect(text(page, arabic.generalSpecifications)).toBeVisible();
     for (const name of [common.edit, arabic.listUnit]) await expect(button(page, name)).toBeHidden();

@@ -294,7 +294,7 @@ test.describe('in English', () => {
     await unified.fill('800-1');
     await whatsApp.fill('501112222');
     await press(page, 'Saudi Arabia \u200E+966');
-    await front(page).getByRole('textbox').or(front(page).getByRole('searchbox')).fill('971');
+    await front(page).getByPlaceholder(english.contacts.searchPlaceholder).fill('971');
     await text(page, 'United Arab Emirates').click();
     await isOffered.click();
     await save('digits only');

@@ -99,7 +99,7 @@ function Rows<Item>({
       // Else a row that is added at the top stays hidden above the window.
       maintainVisibleContentPosition={topStays}
       // As on phones; a browser would draw twice as far ahead.
-      drawDistance={250}
+      drawDistance={reusesRows ? 250 : undefined}
       renderScrollComponent={UnhurriedScrollView}
       {...props}
     />
