@@ -34,7 +34,7 @@ export type RenderListProps<Item> = Omit<FlashListProps<Item>, 'style'> & {
   /** How many rows are drawn before the first picture is shown. */
   initialNumToRender?: number;
   /**
-   * For long lists: a row that has left the window is filled with the next item, at half the cost of a new one.
+   * For long lists: a row that has left the window is filled with the next item, not built anew.
    * It must keep no state of its item. With a `renderItem` that stays the same, a new page redraws no row.
    */
   reusesRows?: boolean;
