@@ -1,6 +1,5 @@
 import { useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
 import { evenly } from '@/components/buttons/BottomBar';
 import { ButtonRow } from '@/components/buttons/ButtonRow';
 import { MainButton } from '@/components/buttons/MainButton';
@@ -8,9 +7,9 @@ import { useSave } from '@/components/forms/useSave';
 import { IconTextInputController } from '@/components/inputs/IconTextInputController';
 import { FormSheet } from '@/components/sheets/FormSheet';
 import { AppText } from '@/components/text/AppText';
-import { rS } from '@/core/theme/scale';
 import type { OfferCategoryRecord } from '@/engagement/offers/data/categories';
 import { type CategoryNames, useSaveOfferCategory } from '../data/offerCategories';
+import { fromSide } from './fromSide';
 
 type AddOfferCategoryProps = {
   isOpen: boolean;
@@ -20,21 +19,20 @@ type AddOfferCategoryProps = {
   onDelete?: () => void;
 };
 
-// Each field speaks the language that is to be typed into it.
 const fields = [
   {
     name: 'name_en',
     title: 'Category Name',
     placeholder: 'Enter Category Name',
     missing: 'categoryNameEngRequried',
-    direction: 'ltr',
+    side: 'left',
   },
   {
     name: 'name_ar',
     title: 'اسم الفئة',
     placeholder: 'الرجاء ادخال اسم الفئة',
     missing: 'categoryNameArabicRequired',
-    direction: 'rtl',
+    side: 'right',
   },
 ] as const;
 
@@ -67,14 +65,14 @@ export function AddOfferCategory({ isOpen, onClose, val, onDelete }: AddOfferCat
       <AppText variation="smallText">
         {t(val ? 'newProfile.EditCategoryDesc' : 'newProfile.AddNewCategoryDesc')}
       </AppText>
-      {fields.map(({ missing, direction, ...field }) => (
+      {fields.map(({ missing, side, ...field }) => (
         <IconTextInputController
           key={field.name}
           {...field}
+          {...fromSide(side)}
           control={form.control}
           rules={{ validate: name => Boolean(name.trim()) || t(missing) }}
           disableAutoParseArabic
-          textInputStyle={styles[direction]}
         />
       ))}
       <ButtonRow>
@@ -96,10 +94,3 @@ export function AddOfferCategory({ isOpen, onClose, val, onDelete }: AddOfferCat
     </FormSheet>
   );
 }
-
-const styles = StyleSheet.create({
-  ltr: { textAlign: 'left', writingDirection: 'ltr' },
-  rtl: { textAlign: 'right', writingDirection: 'rtl' },
-  buttons: { flexDirection: 'row', gap: rS(12) },
-  button: { flex: 1 },
-});

@@ -7,7 +7,8 @@ import { useSave } from '@/components/forms/useSave';
 import { IconTextInputController } from '@/components/inputs/IconTextInputController';
 import { SheetHeading } from '@/components/sheets/SheetHeading';
 import { closeSheet } from '@/components/sheets/SheetModal';
-import { gutter, IS_RTL, rS, rV } from '@/core/theme/scale';
+import { gutter, rV } from '@/core/theme/scale';
+import { fromSide } from '../../components/fromSide';
 import { addOrEditFeesSchema } from '../data/feeForm';
 import { type FeeCategoryItem, useAddFee, useUpdateFee } from '../data/fees';
 
@@ -15,7 +16,6 @@ export const ADD_FEE_SHEET_ID = 'ADD_FEE_SHEET_ID';
 
 const close = () => void closeSheet(ADD_FEE_SHEET_ID);
 
-/** Each field speaks its own language, from its own side, whatever the language of the application. */
 const fields = [
   { name: 'arabic_fee_name', title: 'اسم الرسوم باللغة العربية*', placeholder: 'أدخل الإسم', side: 'right' },
   { name: 'english_fee_name', title: 'Fess Name in English*', placeholder: 'Enter Name', side: 'left' },
@@ -46,16 +46,7 @@ export function AddOrEditFeeContent({ feeItem }: { feeItem?: FeeCategoryItem }) 
     <View style={styles.sheet}>
       <SheetHeading title={t(feeItem ? 'editFees' : 'addNewFees')} onClose={close} />
       {fields.map(({ side, ...field }) => (
-        <IconTextInputController
-          key={field.name}
-          {...field}
-          control={form.control}
-          headerTitleStyle={{
-            alignSelf: (side === 'right') === IS_RTL ? 'flex-start' : 'flex-end',
-            writingDirection: side === 'right' ? 'rtl' : 'ltr',
-          }}
-          textInputStyle={{ textAlign: side, marginStart: 0, paddingHorizontal: rS(12) }}
-        />
+        <IconTextInputController key={field.name} {...field} {...fromSide(side)} control={form.control} />
       ))}
       <MainButton
         variation="textSolid"

@@ -33,7 +33,7 @@ export const CompanyRow = ({ name, logo, size = 56, children }: CompanyRowProps)
       fallback={<CompanyPlaceholder width={size} height={size} />}
       style={styles.logo}
     />
-    <AppText variation="mediumButton_black" numberOfLines={2} style={styles.name}>
+    <AppText variation="mediumButton_black" style={styles.name}>
       {name}
     </AppText>
     {children}
