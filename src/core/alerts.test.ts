@@ -11,7 +11,8 @@ test.each([
   ['one text', { response: { status: 422, data: { errors: { name: 'missing' } } } }, 'missing'],
   ['a message', { response: { status: 409, data: { errors: {}, message: 'in use' } } }, 'in use'],
   ['an empty answer', { response: { status: 404, data: { message: '' } } }, general],
-  ['no answer', { message: 'Network Error' }, general],
+  ['no answer', { isAxiosError: true, message: 'Network Error' }, 'يرجى التحقق من اتصالك بالإنترنت'],
+  ['a fault of our own', { message: 'The answer holds no record.' }, general],
   ['nothing', undefined, general],
 ])('%s is told as %#', async (_, failure, message) => {
   await languageReady;

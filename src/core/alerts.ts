@@ -38,8 +38,11 @@ export const AlertHelper = {
 
   /** The message is taken from the failure of a request. */
   show(type: AlertType, title: string, failure?: unknown) {
-    const { response, isTold } = (failure ?? {}) as Partial<AxiosError<ErrorBody>>;
-    if (!isTold) AlertHelper.showMessage(type, title, messageOf(response?.status, response?.data));
+    const { response, isAxiosError, isTold } = (failure ?? {}) as Partial<AxiosError<ErrorBody>>;
+    if (isTold) return;
+    const isLost = isAxiosError && !response;
+    const message = isLost ? i18n.t('common.noConnection') : messageOf(response?.status, response?.data);
+    AlertHelper.showMessage(type, title, message);
   },
 
   setOnClose(callback: unknown) {
