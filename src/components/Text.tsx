@@ -15,8 +15,9 @@ const aligned = (align: Align = 'left') => (Platform.OS === 'web' && IS_RTL && m
 // The ends of some Arabic letters hang out of their line, and a browser would cut them off.
 const roomForLetters = { overflow: 'clip', overflowClipMargin: '3px' } as unknown as TextStyle;
 
-// Lines of Latin letters stand closer: in that room the next one would show.
-const hasRoom = (lines = 0) => lines === 1 || (lines > 1 && IS_RTL);
+// Where lines stand closer, as those of Latin letters do, the next one would show in that room.
+const hasRoom = (lines = 0, lineHeight?: number) =>
+  lines === 1 || (lines > 1 && IS_RTL && lineHeight === undefined);
 
 // The font has two faces. A heavier weight would only smear the regular one.
 const boldFace: TextStyle = { fontFamily: KivoFontFamily.primaryFont700, fontWeight: 'normal' };
@@ -47,7 +48,7 @@ function OwnText({ style, ...props }: TextProps) {
           isBold(own?.fontWeight) && boldFace,
           lineHeight !== undefined && { lineHeight },
           (!isNested || own?.textAlign) && { textAlign: aligned(own?.textAlign) },
-          Platform.OS === 'web' && hasRoom(props.numberOfLines) && roomForLetters,
+          Platform.OS === 'web' && hasRoom(props.numberOfLines, lineHeight) && roomForLetters,
         ]}
       />
     </IsNested>
