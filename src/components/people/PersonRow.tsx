@@ -63,6 +63,7 @@ const readable = (text?: string | null) =>
 type PersonRowProps = PropsWithChildren<{
   picture?: ReactNode;
   title?: string | null;
+  /** Two, if nothing else is said; 0 shows the whole title. */
   titleLines?: number;
   subtitle?: string | null;
   /** Without it the subtitle is shown whole. */

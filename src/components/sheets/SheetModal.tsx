@@ -123,7 +123,9 @@ export function SheetModal({
       closeOnPressBack={closeOnPressBack}
       closeOnTouchBackdrop={closeOnTouchBackdrop}
       backdropProps={
-        closeOnTouchBackdrop ? { role: 'button', 'aria-label': t('dashboard.ownerFlow.close') } : {}
+        closeOnTouchBackdrop
+          ? { role: 'button', 'aria-label': t('dashboard.ownerFlow.close') }
+          : { 'aria-hidden': true, tabIndex: -1 }
       }
       onBeforeShow={() => setIsOpen(true)}
       onOpen={() => done.current?.()}

@@ -76,7 +76,7 @@ export default function ContactsTenantsList({ navigation }: ScreenProps<'Contact
           title: t('contacts.noContactMsg'),
           subTitle: t('contacts.noContactSubtitle'),
         }}
-        customContentContainerStyle={styles.rows}
+        customContentContainerStyle={styles[type]}
       />
       {active && (
         <Can I={AbilityActions.CREATE} a={AbilitySubjects.TENANT_SUBJECT}>
@@ -104,4 +104,8 @@ function CompanyRow({ company, onPress }: { company: TenantCompanySummary; onPre
   );
 }
 
-const styles = StyleSheet.create({ rows: { gap: 0 } });
+const styles = StyleSheet.create({
+  // These rows bring a space of their own.
+  individual: { gap: 0, paddingTop: 0 },
+  company: { gap: 0 },
+});
