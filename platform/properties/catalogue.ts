@@ -20,7 +20,7 @@ export const netArea: Specification = {
 };
 export const meters: Specification[] = [
   { id: 11, name: ['رقم عداد الكهرباء', 'Electricity Meter No.'], input_type: 'text', icon: 'gear-six' },
-  { id: 12, name: ['رقم عداد المياه', 'Water Meter No.'], input_type: 'text', icon: 'bathtub' },
+  { id: 12, name: ['رقم عداد المياه', 'Water Meter No.'], input_type: 'text', icon: 'shower' },
 ];
 
 const counter = (id: number, name: Text, icon: string, max?: number): Specification => ({
@@ -32,7 +32,7 @@ const counter = (id: number, name: Text, icon: string, max?: number): Specificat
 });
 
 export const bedrooms = counter(1, ['غرف النوم', 'Bedrooms'], 'bed', 10);
-export const bathrooms = counter(2, ['دورات المياه', 'Bathrooms'], 'shower', 10);
+export const bathrooms = counter(2, ['دورات المياه', 'Bathrooms'], 'bathtub', 10);
 export const furnishing: Specification = {
   id: 5,
   name: ['التأثيث', 'Furnishing'],

@@ -82,7 +82,7 @@ const buildingPhotos = [
 const villaPhotos = [
   [villa, living, bedroom],
   [living, villa],
-  [court, villa, bedroom],
+  [villa, bedroom, court],
   [bedroom, villa],
 ];
 

@@ -20,13 +20,14 @@ import { NextPage, NoRows } from '@/components/lists/EndlessList';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { NoData } from '@/components/lists/NoData';
 import { Text } from '@/components/Text';
+import { ErrorMessageText } from '@/components/text/ErrorMessageText';
 import { Line } from '@/components/text/Line';
 import { parseArabic } from '@/core/format';
 import type { ListState } from '@/core/lists';
 import { renderNameRTL } from '@/core/named';
 import { UserRoles } from '@/core/permissions';
 import { KivoColors } from '@/core/theme/palette';
-import { gutter, HP, rF, rS, WP } from '@/core/theme/scale';
+import { gutter, HP, rS, WP } from '@/core/theme/scale';
 import { theme } from '@/core/theme/theme';
 import { IMAGES } from '@/icons/images';
 import { FullScreenList } from './FullScreenList';
@@ -241,11 +242,7 @@ export function AppDropDown<Option extends DropDownOption, Value>(props: AppDrop
         </Pressable>
         {joined && <InlineOptions {...props} data={list} records={records} choose={choose} height={height} />}
       </View>
-      {!!error?.message && (
-        <Text role="alert" style={[styles.error, props.errorStyle]}>
-          {error.message}
-        </Text>
-      )}
+      <ErrorMessageText message={error?.message} errorTextStyle={props.errorStyle} />
       {!viewing && (
         <FullScreenList
           visible={open}
@@ -436,7 +433,6 @@ const styles = StyleSheet.create({
   label: { flex: 1, fontSize: theme.s2.size, color: KivoColors.kivo_text_primary },
   lockedLabel: { color: KivoColors.kivo_grey_600 },
   calendar: { width: 18, height: 18, tintColor: theme.greyColor },
-  error: { marginTop: 4, color: theme.red, fontSize: rF(12) },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

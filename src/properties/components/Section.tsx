@@ -34,6 +34,7 @@ export const Facts = ({ facts }: { facts: Fact[] }) => (
         label={label ?? ''}
         title={value}
         lableStyle={styles.label}
+        containerStyle={styles.fact}
       />
     ))}
   </View>
@@ -41,6 +42,7 @@ export const Facts = ({ facts }: { facts: Fact[] }) => (
 
 const styles = StyleSheet.create({
   card: { marginBottom: rV(20) },
-  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: rV(12) },
+  fact: { marginBottom: 0 },
   label: { textTransform: 'none' },
 });

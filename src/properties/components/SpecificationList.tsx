@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { LayoutAnimation, type StyleProp, type ViewStyle } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
 import { KivoColors } from '@/core/theme/palette';
+import { rV } from '@/core/theme/scale';
 import { CalendarIcon } from '@/icons/controls';
 import { BuildingIcon } from '@/icons/property';
 import { specificationItemResponse, type UnitSpecification } from '../data/unitDetails';
@@ -56,6 +57,7 @@ export function SpecificationList({
             LayoutAnimation.easeInEaseOut();
             setIsOpen(!isOpen);
           }}
+          styleButton={{ marginTop: rV(16) }}
         />
       )}
     </Section>

@@ -14,9 +14,9 @@ import type { ScreenProps } from '@/core/navigation';
 import { AbilityActions, AbilitySubjects, Can, useAbility } from '@/core/permissions';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rV } from '@/core/theme/scale';
-import { CommunityIcon } from '@/icons/emptyStates';
 import { DocumentsIcon, EventCalenderIcon } from '@/icons/general';
 import {
+  CommunityIconInUnitDetails,
   CurrencyIcon,
   FacilityIcon,
   FlagIcon,
@@ -64,7 +64,7 @@ const buildingFacts = (t: TFunction, building: CommunityOrBuildingRecord): Fact[
   {
     label: t('properties.community'),
     value: building.community?.name ?? t('na'),
-    icon: <CommunityIcon {...look} />,
+    icon: <CommunityIconInUnitDetails {...look} />,
   },
   {
     label: `${t('properties.numberOf')}${t('properties.units')}`,

@@ -10,11 +10,13 @@ import { AppText } from '@/components/text/AppText';
 import { ScrollableView } from '@/components/text/ScrollableView';
 import type { ScreenProps } from '@/core/navigation';
 import { KivoColors } from '@/core/theme/palette';
-import { gutter, rS, rV } from '@/core/theme/scale';
+import { gutter, rS, rV, WP } from '@/core/theme/scale';
 import { RemoteIcon } from '../components/Amenities';
 import { GoBack } from '../components/GoBack';
 import { RESIDENTIAL_CATEGORY, useUnitInputs } from '../data/unitForm';
 import type { PropertyRoutes } from '../routes';
+
+const GAP = 10;
 
 /** What the unit of the form offers. */
 export default function PropertiesUnitFeaturesAndAmenities({
@@ -74,11 +76,9 @@ function Amenities({ form }: NonNullable<PropertyRoutes['PropertiesUnitFeaturesA
 
 const styles = StyleSheet.create({
   text: { paddingHorizontal: gutter, marginVertical: rV(16) },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, paddingHorizontal: gutter },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, paddingHorizontal: gutter },
   card: {
-    flexBasis: '30%',
-    flexGrow: 1,
-    maxWidth: '32%',
+    width: Math.floor((WP(100) - 2 * gutter - 2 * GAP) / 3),
     height: 120,
     alignItems: 'center',
     justifyContent: 'center',
