@@ -9,10 +9,15 @@ import { fileView } from '../files/views';
 import { countryView } from './countries';
 import { nameOf, type Person } from './records';
 
+/** The form in which a phone dials it. */
+export const fullNumberOf = (
+  context: Context,
+  { phone_country_code, phone_number }: Pick<Person, 'phone_country_code' | 'phone_number'>,
+) => `+${countryView(context, phone_country_code)?.Dial ?? ''}${phone_number}`;
+
 /** What every record says of a person. `phone_number` can be dialled; forms edit the national one. */
 export function personView(context: Context, person: Person) {
-  const dial = countryView(context, person.phone_country_code)?.Dial;
-  const full_phone_number = `+${dial}${person.phone_number}`;
+  const full_phone_number = fullNumberOf(context, person);
   return {
     id: person.id,
     role: person.role,

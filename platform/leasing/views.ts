@@ -8,7 +8,7 @@ import type { UnitLease } from '@/properties/data/unitDetails';
 import { directionOf, duesOfLease, leftOf, sumOf } from '../accounting/records';
 import { transactionView } from '../accounting/views';
 import { nameOf } from '../accounts/records';
-import { personView } from '../accounts/views';
+import { fullNumberOf, personView } from '../accounts/views';
 import { addDays, addMonths, inUtc, today, written } from '../common/days';
 import { riyals } from '../common/money';
 import { bothNames, languageOf, named, say, type Text } from '../common/words';
@@ -168,7 +168,13 @@ export function subleaseView(context: Context, sublease: Sublease): SubleaseReco
   const { first_name, last_name, ...numbers } = sublease.tenant;
   return {
     ...terms,
-    tenant: { first_name: say(context, first_name), last_name: say(context, last_name), ...numbers },
+    tenant: {
+      ...numbers,
+      first_name: say(context, first_name),
+      last_name: say(context, last_name),
+      phone_number: fullNumberOf(context, numbers),
+      national_phone_number: numbers.phone_number,
+    },
   };
 }
 

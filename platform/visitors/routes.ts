@@ -2,8 +2,8 @@ import { type Context, Hono } from 'hono';
 import QRCode from 'qrcode';
 import type { AbilityAction } from '@/core/permissions';
 import type { VisitorStatusChange } from '@/visitors/data/visitorRequests';
-import { countryView } from '../accounts/countries';
 import { headOf, isResident, type Person, phoneIn } from '../accounts/records';
+import { fullNumberOf } from '../accounts/views';
 import { bodyOf, management, ok, recordIn, refuse, refuseField } from '../common/answers';
 import { today } from '../common/days';
 import { flagAsked, list, numberAsked, numbersAsked, searched, sorted } from '../common/lists';
@@ -102,7 +102,7 @@ function visitorIn(context: Context, sent: VisitorSent, field?: string): Visitor
     ]);
   }
   try {
-    const phone_number = `+${countryView(context, phone_country_code)?.Dial ?? ''}${phoneIn(sent)}`;
+    const phone_number = fullNumberOf(context, { phone_country_code, phone_number: phoneIn(sent) });
     return { first_name, last_name, id_number, phone_number };
   } catch {
     return refuseField(field ?? 'phone_number', [

@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { type UseFormReturn, useController, useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ButtonWithArrow } from '@/components/buttons/ButtonWithArrow';
 import { AppDropDownController } from '@/components/forms/AppDropDownController';
 import { FormPage } from '@/components/forms/FormPage';
@@ -146,7 +146,7 @@ function PayerFields({ form: { control, setValue } }: { form: UseFormReturn<Mone
           arrowColor={KivoColors.kivo_grey_600}
           onPress={() => navigation.navigate('SelectPayer', { selected: payer, onSelect })}
         />
-        <ErrorText error={fieldState.error} />
+        <ErrorText error={fieldState.error} style={styles.error} />
       </View>
       {payer && (
         <AppDropDownController
@@ -171,3 +171,5 @@ function PayerFields({ form: { control, setValue } }: { form: UseFormReturn<Mone
     </>
   );
 }
+
+const styles = StyleSheet.create({ error: { marginTop: 4 } });

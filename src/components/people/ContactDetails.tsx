@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppImage } from '@/components/media/AppImage';
 import { rS, rV } from '@/core/theme/scale';
 import { CallMember } from './CallMember';
@@ -18,7 +18,13 @@ type ContactDetailsProps = {
 
 /** Who a card is about: a person or a company. */
 export function ContactDetails({ item, title, subtitle, imageUrl, showCallButton }: ContactDetailsProps) {
-  if (!item) return <Nobody />;
+  if (!item) {
+    return (
+      <View style={styles.row}>
+        <Nobody />
+      </View>
+    );
+  }
   return (
     <PersonRow
       picture={<Portrait url={imageUrl || item.image} fallback={<AppImage />} size={rS(50)} />}
