@@ -1,4 +1,3 @@
-import type { ParseKeys } from 'i18next';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
@@ -46,7 +45,11 @@ export default function SelectPayer({ route: { params }, navigation }: ScreenPro
           <OwnerContactsCard
             title={item.name}
             name={item.name}
-            subtitle={{ name: item.role && t(`contacts.roles.${item.role}` as ParseKeys, '') }}
+            subtitle={{
+              name:
+                item.role &&
+                t(`contacts.roles.${item.role as 'Owners'}`, { context: 'person', defaultValue: '' }),
+            }}
             isVisitor
             isRadio
             data={chosen?.id}

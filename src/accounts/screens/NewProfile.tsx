@@ -1,4 +1,3 @@
-import type { ParseKeys } from 'i18next';
 import { useTranslation } from 'react-i18next';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Header } from '@/components/frame/Header';
@@ -57,7 +56,8 @@ export default function NewProfile({ navigation }: ScreenProps<'NewProfile'>) {
   const picture = useChangePicture();
 
   const image = picture.isPending ? picture.variables.path : user?.image;
-  const role = user?.role ?? '';
+  const given = user?.role ?? '';
+  const role = (inSingular.includes(given) ? given.slice(0, -1) : given) as 'Managers';
 
   const openPicker = () =>
     openGalleryGlobalFunction({
@@ -76,9 +76,7 @@ export default function NewProfile({ navigation }: ScreenProps<'NewProfile'>) {
           <AppText variation="h5" style={styles.centred}>
             {user?.first_name} {user?.last_name}
           </AppText>
-          <AppText variation="mediumText">
-            {t(`contacts.roles.${inSingular.includes(role) ? role.slice(0, -1) : role}` as ParseKeys)}
-          </AppText>
+          <AppText variation="mediumText">{t(`contacts.roles.${role}`, { context: 'person' })}</AppText>
           <Can I={DIGITAL_ID_ACTIONS} a={subjects.PROFILE}>
             <Pressable role="button" onPress={() => openSheet(MY_DIGITAL_MODAL)} style={styles.digitalId}>
               <Image source={IMAGES.bar} tintColor={KivoColors.kivo_primary_main} style={styles.bar} />

@@ -26,7 +26,14 @@ export function CustomSearchBar({
   const { t } = useTranslation();
   return (
     <View style={[styles.row, style]}>
-      <Pressable role="button" aria-label={t('common.Search')} hitSlop={12} onPress={props.onSearchPress}>
+      <Pressable
+        role="button"
+        aria-label={t('common.Search')}
+        aria-hidden={!props.onSearchPress}
+        disabled={!props.onSearchPress}
+        hitSlop={12}
+        onPress={props.onSearchPress}
+      >
         <SearchIcon />
       </Pressable>
       <TextField

@@ -32,7 +32,7 @@ const Tag = ({ kind, text }: { kind: keyof typeof tags; text: string }) => (
 
 function subtitleOf({ job_title, role, units }: ContactSummary, t: TFunction) {
   if (job_title != null) return job_title;
-  if (role != null) return role && t(`contacts.roles.${role}`, role);
+  if (role != null) return role && t(`contacts.roles.${role}`, { context: 'person', defaultValue: role });
   return getNames(units ?? []);
 }
 

@@ -76,7 +76,10 @@ export function PersonalInformation({ type, user }: PersonalInformationProps) {
         ]
       : [
           t('ViewProfessional.PersonalInformation.personalInformation'),
-          [t('contacts.roles.role'), user.role && t(`contacts.roles.${user.role}`, user.role)],
+          [
+            t('contacts.roles.role'),
+            user.role && t(`contacts.roles.${user.role}`, { context: 'person', defaultValue: user.role }),
+          ],
         ];
   return (
     <ProfileCard title={title}>

@@ -21,9 +21,9 @@ function useStaffList(type: 'admins' | 'professionals', { search, active }: Ques
   return list;
 }
 
-export const useContactProfessionalList = (question: Question) => useStaffList('professionals', question);
+const useContactProfessionalList = (question: Question) => useStaffList('professionals', question);
 
-export const useContactAdminList = (question: Question) => useStaffList('admins', question);
+const useContactAdminList = (question: Question) => useStaffList('admins', question);
 
 const useOwnersList = (question: Question) =>
   useContactOwnersTenantsList({ ...question, type: 'owners', withoutFamily: true });

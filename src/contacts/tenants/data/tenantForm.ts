@@ -86,7 +86,7 @@ export function transformTenantDomainToDto({ source, type, leaseID }: Filled) {
   };
 }
 
-export type TenantRequestBody = ReturnType<typeof transformTenantDomainToDto>;
+type TenantRequestBody = ReturnType<typeof transformTenantDomainToDto>;
 
 /** Changes the record with this id; without one it adds a record. */
 const storeIn =

@@ -76,7 +76,7 @@ const personOf = (person?: Partial<TenantRecord> | null) => ({
 /** What an individual tenant and the primary user of a company have in common. */
 export type TenantPerson = ReturnType<typeof personOf>;
 
-export const transformTenantResponsetoDomain = (record: TenantRecord) => ({
+const transformTenantResponsetoDomain = (record: TenantRecord) => ({
   ...personOf(record),
   id: record.id,
   contactSource: record.source,
