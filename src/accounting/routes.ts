@@ -28,7 +28,7 @@ type RecordingRoutes = {
 };
 
 type DuesRoutes = {
-  MyAllDues: (DuesScope & { fromContact?: boolean; fromTenant?: boolean }) | undefined;
+  MyAllDues: (DuesScope & { fromContact?: boolean }) | undefined;
   MyDueItem: undefined;
 };
 
