@@ -123,7 +123,8 @@ function ShortWays({ navigation }: Props) {
 
 const styles = StyleSheet.create({
   drawer: { flexGrow: 1 },
-  artwork: { marginTop: rV(30), alignItems: 'center' },
+  // The artwork loads as the drawer opens; the entries wait for it in their places.
+  artwork: { marginTop: rV(30), minHeight: 76, alignItems: 'center' },
   item: { flexDirection: 'row', alignItems: 'center', height: 40, marginBottom: HP(1), paddingStart: WP(4) },
   icon: { flex: 1 },
   picture: { width: WP(3.5), height: HP(3), tintColor: KivoColors.kivo_primary_main },

@@ -184,7 +184,7 @@ export default function GoogleMap({ route, navigation }: ScreenProps<'GoogleMap'
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'space-between' },
   head: { minHeight: 118, paddingBottom: 10, backgroundColor: KivoColors.white },
-  foot: { minHeight: 170, justifyContent: 'flex-end', paddingTop: 12, backgroundColor: KivoColors.white },
+  foot: { minHeight: 170, justifyContent: 'center', paddingTop: 12, backgroundColor: KivoColors.white },
   place: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 20 },
   pin: { width: 24, height: 24, resizeMode: 'contain' },
   address: { flex: 1 },

@@ -93,6 +93,7 @@ export default function Notifications({
             )
           }
           customBottomPadding={50}
+          customContentContainerStyle={styles.rows}
           onEndReachedThreshold={0.2}
         />
       </SafeView>
@@ -102,4 +103,5 @@ export default function Notifications({
 
 const styles = StyleSheet.create({
   tools: { alignItems: 'flex-end', paddingHorizontal: gutter, paddingVertical: 8 },
+  rows: { paddingTop: 0 },
 });
