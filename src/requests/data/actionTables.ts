@@ -6,7 +6,13 @@ import {
   isUserAnAdminOrManager,
 } from '@/core/permissions';
 import { SERVICE_CATEGORIES, type ServiceCategoryRecord } from './categories';
-import { categoryIdOf, isServiceProviderRequest, type ServiceRequestRecord, statusIdOf } from './requests';
+import {
+  categoryIdOf,
+  isManagerRequest,
+  isServiceProviderRequest,
+  type ServiceRequestRecord,
+  statusIdOf,
+} from './requests';
 
 export type RequestAction = ReturnType<typeof named>;
 
@@ -148,16 +154,18 @@ const worksItHimself = (request: ServiceRequestRecord, viewer: Viewer) =>
   !isServiceProviderRequest(request) &&
   !(statusIdOf(request) === ASSIGNED.id && request.assignee);
 
-/** A manager whose buttons start the work is offered apart to hand it to a professional. */
+/** A manager whose buttons start the work may hand it to a professional instead. A manager request has none. */
 export const isInvitedToAssign = (request: ServiceRequestRecord, viewer: Viewer) =>
-  worksItHimself(request, viewer) && [NEW.id, ASSIGNED.id].includes(statusIdOf(request));
+  worksItHimself(request, viewer) &&
+  !isManagerRequest(request) &&
+  [NEW.id, ASSIGNED.id].includes(statusIdOf(request));
 
 /** What this viewer can do next with the request. */
 export function actionsOf(request: ServiceRequestRecord, viewer: Viewer, ability: AppAbility) {
   const category = categoryIdOf(request);
   const own = categoryRules[category];
   if (!own) return undefined;
-  const isProvided = isServiceProviderRequest(request) && category !== MANAGER_REQUEST.id;
+  const isProvided = isServiceProviderRequest(request) && !isManagerRequest(request);
   const [table, ...right] = isProvided ? providerRules : own;
   const role = worksItHimself(request, viewer) ? 'ADMIN_CAN_START' : viewer.role;
   return getRequestActions(role ?? '', statusIdOf(request), table(ability.can(...right)));

@@ -82,11 +82,8 @@ test('a manager who may start is invited to assign until a professional holds th
       { role: 'Admins', serviceSettings: managersClose },
     );
   expect([invited('home', 1), invited('home', 2)]).toEqual([true, true]);
-  expect([invited('held home', 2), invited('home', 5), invited('provided', 1)]).toEqual([
-    false,
-    false,
-    false,
-  ]);
+  const others = [invited('held home', 2), invited('home', 5), invited('provided', 1), invited('manager', 1)];
+  expect(others).toEqual([false, false, false, false]);
 });
 
 function perform(newStatus: typeof START, currentUserRole: string, permissions = {}) {
