@@ -28,6 +28,9 @@ const visitorView = (context: Context, { first_name, last_name, id_number, phone
   phone_number,
 });
 
+const titleOf = (context: Context, catalogue: Catalogue, value: string) =>
+  say(context, catalogue.get(value) ?? value);
+
 export function requestView(context: Context, request: VisitorRequest): VisitorRequestRecord {
   const { units, buildings, communities } = context.var.company;
   const { id, day, time, car, steps } = request;
@@ -52,7 +55,7 @@ export function requestView(context: Context, request: VisitorRequest): VisitorR
     },
     visitor_id_photo: fileView(context, request.idPhoto),
     car_details: car && {
-      type: car.make,
+      type: titleOf(context, carMakes, car.make),
       numbers: car.plate_number,
       letters: car.plate_char,
       color: car.color,
@@ -73,16 +76,16 @@ export function requestView(context: Context, request: VisitorRequest): VisitorR
   };
 }
 
-export function carView(
+export const carView = (
   context: Context,
   { id, make, color, plate_number, plate_char }: Car,
-): ParkingCarRecord {
-  const titled = (catalogue: Catalogue, value: string) => ({
-    value,
-    title: say(context, catalogue.get(value) ?? value),
-  });
-  return { id, make: titled(carMakes, make), color: titled(carColors, color), plate_number, plate_char };
-}
+): ParkingCarRecord => ({
+  id,
+  make: { value: make, title: titleOf(context, carMakes, make) },
+  color: { value: color, title: titleOf(context, carColors, color) },
+  plate_number,
+  plate_char,
+});
 
 export const optionsView = (catalogue: Catalogue): CarFeatureOption[] =>
   [...catalogue].map(([value, title]) => ({ value, title_ar: inArabic(title), title_en: inEnglish(title) }));

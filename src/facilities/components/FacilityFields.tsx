@@ -76,6 +76,7 @@ export function WorkingHours({ form, initial }: Resetting) {
           label={label}
           value={field.value}
           error={fieldState.error}
+          style={styles.hour}
           onChange={time => {
             field.onChange(time);
             follow();
@@ -168,4 +169,8 @@ export function Admission({ control }: Bound) {
   );
 }
 
-const styles = StyleSheet.create({ section: { gap: rV(8) }, heading: { gap: rV(4) } });
+const styles = StyleSheet.create({
+  section: { gap: rV(8) },
+  heading: { gap: rV(4) },
+  hour: { marginTop: rV(8) },
+});

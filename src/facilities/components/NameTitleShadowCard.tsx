@@ -33,7 +33,7 @@ export const NameTitleShadowCard = ({
         style={styles.circle}
       />
     )}
-    <SectionText title={title} subtitle={subTitle} />
+    <SectionText title={title} subtitle={subTitle} noSubtitleLimit />
     {!!status?.name && <StatusBadge status={status} renderStatusColors={getBookingStatusColors} />}
   </ShadowView>
 );

@@ -81,7 +81,7 @@ function Bookings({ role, search, filter, hasHistory }: BookingsProps) {
   const { askForReason, sheet } = useReasonSheet(list.refetch);
   return (
     <>
-      {hasHistory && <HistorySection total={list.isLoadingError ? t('na') : list.total} />}
+      {hasHistory && <HistorySection total={list.total} />}
       <EndlessList
         list={list}
         empty={noBookings(t)}
@@ -101,12 +101,15 @@ function Bookings({ role, search, filter, hasHistory }: BookingsProps) {
   );
 }
 
-function HistorySection({ total = 0 }: { total?: number | string }) {
+/** A list that has not loaded has no total. */
+function HistorySection({ total }: { total?: number }) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   return (
     <View style={styles.row}>
-      <AppText variation="mediumText">{`${t('dashboard.ownerFlow.Bookings')}: ${total}`}</AppText>
+      <AppText variation="mediumText">
+        {total !== undefined && `${t('dashboard.ownerFlow.Bookings')}: ${total}`}
+      </AppText>
       <MainButton
         title={t('common.viewHistory')}
         onPress={() => navigation.navigate('FacilitiesBookingsHistory')}

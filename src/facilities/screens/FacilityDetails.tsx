@@ -76,7 +76,7 @@ export default function FacilityDetails({ route, navigation }: ScreenProps<'Faci
           !isResident &&
           facilityData &&
           (() =>
-            navigation.navigate('AddNewFacility', { complexID: facilityData?.community?.id, facilityData }))
+            navigation.navigate('AddNewFacility', { complexID: facilityData.community?.id, facilityData }))
         }
       />
       <Loaded query={details}>

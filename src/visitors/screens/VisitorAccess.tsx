@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AddMoreButton } from '@/components/buttons/AddMoreButton';
 import { SafeView } from '@/components/frame/SafeView';
 import { MainHeader } from '@/components/frame/SettingsHeader';
 import { AppDropDown } from '@/components/pickers/AppDropDown';
+import { KivoColors } from '@/core/theme/palette';
 import { gutter } from '@/core/theme/scale';
 import { VisitorRequests } from '../components/VisitorRequests';
 import { useGetMyUnits } from '../data/myUnits';
@@ -19,12 +20,17 @@ export default function VisitorAccess() {
   return (
     <SafeView>
       <MainHeader title={t('common.Visitor Access')} />
-      <AppDropDown
-        state={[unitID, setUnitID]}
-        data={units}
-        placeholder={t('requests.selectUnit')}
-        hasCustomItem
-      />
+      <View style={styles.unit}>
+        <AppDropDown
+          state={[unitID, setUnitID]}
+          data={units}
+          placeholder={t('requests.selectUnit')}
+          placeholderTextColor={KivoColors.kivo_grey_600}
+          hasCustomItem
+          noMargin
+          width="100%"
+        />
+      </View>
       {unitID !== undefined && <RequestsOf unitID={unitID} />}
     </SafeView>
   );
@@ -45,4 +51,7 @@ function RequestsOf({ unitID }: { unitID: number }) {
   );
 }
 
-const styles = StyleSheet.create({ add: { marginHorizontal: gutter, marginVertical: 12 } });
+const styles = StyleSheet.create({
+  unit: { paddingHorizontal: gutter, paddingTop: 12 },
+  add: { marginHorizontal: gutter, marginVertical: 12 },
+});
