@@ -80,7 +80,7 @@ function Rows<Item>({
   reusesRows,
   ...props
 }: LaidOut<Item>) {
-  // Rows are placed one by one, so that the gap of the content style doesn't reach them.
+  // Rows are placed one by one, so that the gap of the content style doesn't reach them. It would part unseen views.
   const gap = Number(content.rowGap ?? content.gap ?? 0);
   const Gap = useMemo(() => () => <View style={{ height: gap }} />, [gap]);
 
@@ -93,7 +93,9 @@ function Rows<Item>({
     <FlashList
       ref={innerRef as Ref<FlashListRef<Item>>}
       renderItem={reusesRows ? renderItem : renderRow}
-      contentContainerStyle={content}
+      contentContainerStyle={{ ...content, gap: 0, rowGap: 0 }}
+      ListHeaderComponentStyle={{ marginBottom: gap }}
+      ListFooterComponentStyle={{ marginTop: gap }}
       overrideProps={{ initialDrawBatchSize: initialNumToRender }}
       ItemSeparatorComponent={gap > 0 ? Gap : undefined}
       // Else a row that is added at the top stays hidden above the window.

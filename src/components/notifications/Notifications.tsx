@@ -93,7 +93,6 @@ export default function Notifications({
             )
           }
           customBottomPadding={50}
-          customContentContainerStyle={styles.rows}
           onEndReachedThreshold={0.2}
         />
       </SafeView>
@@ -103,5 +102,4 @@ export default function Notifications({
 
 const styles = StyleSheet.create({
   tools: { alignItems: 'flex-end', paddingHorizontal: gutter, paddingVertical: 8 },
-  rows: { paddingTop: 0 },
 });

@@ -127,6 +127,6 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   aboveList: { flexDirection: 'row', justifyContent: 'flex-end', paddingHorizontal: gutter },
   reading: { marginEnd: 'auto' },
-  rows: { gap: rV(25), paddingTop: rV(6) },
+  rows: { gap: rV(25) },
   none: { height: 'auto', marginTop: rV(40) },
 });

@@ -129,6 +129,6 @@ function CountedList<Row>(props: EndlessListProps<Row> & { list: { total?: numbe
 
 const styles = StyleSheet.create({
   tab: { fontSize: rF(13) },
-  rows: { gap: 20, paddingTop: 4, paddingBottom: 50 },
+  rows: { gap: 20, paddingBottom: 50 },
   none: { marginTop: 100 },
 });

@@ -74,7 +74,7 @@ function ReviewListItem({ item }: { item: ReviewRecord }) {
 
 const styles = StyleSheet.create({
   head: { gap: rV(12), paddingHorizontal: gutter },
-  rows: { gap: rV(25), paddingTop: 4, paddingBottom: rV(25) },
+  rows: { gap: rV(25), paddingBottom: rV(25) },
   review: { gap: 12, paddingBottom: rV(25), borderBottomWidth: 1, borderColor: KivoColors.kivo_grey_200 },
   circle: {
     width: 50,
