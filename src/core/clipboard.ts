@@ -6,7 +6,7 @@ import { AlertHelper } from './alerts';
 export async function saveToClipBoard(text: string) {
   try {
     await setStringAsync(text);
-    Toast.show({ type: 'notice', text1: 'Copied to clipboard', position: 'bottom', visibilityTime: 2000 });
+    Toast.show({ text1: 'Copied to clipboard', position: 'bottom', visibilityTime: 2000 });
   } catch {
     AlertHelper.showError();
   }

@@ -13,7 +13,7 @@ const config: ToastConfig = {
 };
 
 /** Where short notices appear, near the bottom of the screen. The shell mounts it once, above the screens. */
-export const Notices = () => <Toast config={config} />;
+export const Notices = () => <Toast config={config} type="notice" />;
 
 const styles = StyleSheet.create({
   notice: {
