@@ -108,5 +108,5 @@ const styles = StyleSheet.create({
   wrongBox: { borderColor: '#d02a2a' },
   text: { flex: 1, fontSize: rF(15), color: 'black' },
   errorPlace: { minHeight: HP(2) },
-  error: { color: '#d02a2a', fontSize: theme.subTitleFontSize },
+  error: { marginTop: 4, marginBottom: 10, color: '#d02a2a', fontSize: theme.subTitleFontSize },
 });

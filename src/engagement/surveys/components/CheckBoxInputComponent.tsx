@@ -23,6 +23,10 @@ export function CheckBoxInputComponent({ isRadio, onDeletePress, ...props }: Opt
         placeholderTextColor={KivoColors.kivo_grey_600}
         // Only "other" in small letters asks for an own answer.
         autoCapitalize="none"
+        // A long option is read whole, and still ends with the Return key.
+        multiline
+        blurOnSubmit
+        onSubmitEditing={Keyboard.dismiss}
         {...props}
         style={styles.field}
       />
@@ -47,6 +51,14 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: KivoColors.kivo_grey_100,
   },
-  field: { flex: 1, minWidth: 0, minHeight: 44, fontSize: rF(14), color: KivoColors.kivo_text_primary },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 44,
+    paddingVertical: 11,
+    fontSize: rF(14),
+    color: KivoColors.kivo_text_primary,
+    textAlignVertical: 'top',
+  },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

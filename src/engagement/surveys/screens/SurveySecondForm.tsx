@@ -62,6 +62,12 @@ export default function SurveySecondForm({ route, navigation }: ScreenProps<'Sur
   );
 }
 
+const roles = [
+  ['manager', 'contacts.roles.Manager'],
+  ['owner', 'contacts.roles.Owner'],
+  ['tenant', 'contacts.roles.Tenants'],
+] as const;
+
 function Recipients({ form }: Bound) {
   const { t } = useTranslation();
   const isForAll = useWatch({ control: form.control, name: 'role' }) === 'all';
@@ -80,11 +86,7 @@ function Recipients({ form }: Bound) {
           <RadioField
             control={form.control}
             name="role"
-            options={[
-              { value: 'manager', title: t('contacts.roles.Manager') },
-              { value: 'owner', title: t('contacts.roles.Owner') },
-              { value: 'tenant', title: t('contacts.roles.Tenants') },
-            ]}
+            options={roles.map(([value, title]) => ({ value, title: t(title, { context: 'object' }) }))}
           />
           <PlacesField form={form} />
         </>
