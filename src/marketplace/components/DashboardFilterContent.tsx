@@ -127,13 +127,7 @@ function DashboardFilterContent({
 const styles = StyleSheet.create({
   padded: { padding: gutter },
   sections: { paddingHorizontal: gutter },
-
-  section: {
-    gap: 8,
-    padding: rS(16),
-    paddingTop: 4,
-    ...accordionPanel,
-  },
+  section: { gap: 8, padding: rS(16), paddingTop: 4, ...accordionPanel },
   ends: { flexDirection: 'row', gap: rS(12) },
   end: { flex: 1 },
   // Half a small screen must hold the Arabic placeholders.

@@ -174,7 +174,7 @@ const styles = StyleSheet.create({
     // A white heart must stand out on a white wall too.
     backgroundColor: 'rgba(0, 0, 0, 0.36)',
   },
-  button: { marginTop: rV(6) },
+  button: { marginTop: rV(18) },
   texts: { padding: rS(16) },
   title: { gap: 4, marginBottom: rV(14) },
 });
