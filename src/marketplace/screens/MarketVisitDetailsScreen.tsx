@@ -56,6 +56,8 @@ function Cards({ visit }: { visit: MarketVisitRecord }) {
   const { t } = useTranslation('market');
   const reason = reasons.find(({ status }) => status === Number(visit.status?.id));
   const none = t('na');
+  // In half a card the line may break before the hour, but not between the hour and its "am".
+  const dateAndTime = visit.date_time?.replace(/ (?=\S+$)/, '\u00A0');
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={pageContent}>
       <ShadowView style={[visitStyles.card, visitStyles.head]}>
@@ -72,7 +74,7 @@ function Cards({ visit }: { visit: MarketVisitRecord }) {
         </View>
         <View style={visitStyles.row}>
           <SectionText title={t('unitName')} subtitle={visit.unit?.name || none} />
-          <SectionText title={t('dateAndTime')} subtitle={visit.date_time} />
+          <SectionText title={t('dateAndTime')} subtitle={dateAndTime} />
         </View>
       </ShadowView>
       {reason && (
