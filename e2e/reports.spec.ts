@@ -174,9 +174,13 @@ test.describe('en', () => {
       await picker(page, english.Properties).click();
       await field(page, common.Search).fill('no such unit');
       await expect(text(page, english.noDataAvailable)).toBeVisible();
-      company.units.require(known.units.home).name = 'Garden flat';
+      company.units.require(known.units.home).name = 'Garden flat with a terrace and a view of the old town';
       await tick(page, common.Search, 'Garden flat');
       await press(page, common.save);
+      const arrowOf = async (title: string) => (await picker(page, title).locator('svg').boundingBox())?.x;
+      expect(await arrowOf(english.Properties), 'a long name pushes nothing out of its field').toBe(
+        await arrowOf(english.assignee),
+      );
       await picker(page, english.assignee).click();
       await pick(known.people.professional);
       await press(page, common.save);
@@ -188,7 +192,7 @@ test.describe('en', () => {
       await press(page, english.notEnabledButtonTitle);
       for (const status of ['Quote Raised', 'Completed']) await checkbox(page, status).click();
       await expect(checkbox(page, 'New')).toHaveCount(0);
-      await press(page, 'High');
+      await picker(page, english.priority).click();
       await radio(page, 'All').click();
       await picker(page, english.category).click();
       await checkbox(page, 'Home Services').click();

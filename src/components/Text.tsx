@@ -12,8 +12,9 @@ type Align = TextStyle['textAlign'];
 const mirrored: Record<string, Align> = { left: 'right', right: 'left' };
 const aligned = (align: Align = 'left') => (Platform.OS === 'web' && IS_RTL && mirrored[align]) || align;
 
-// The ends of some Arabic letters hang out of their line, and a browser would cut them off.
-const roomForLetters = { overflow: 'clip', overflowClipMargin: '3px' } as unknown as TextStyle;
+// The ends of some Arabic letters hang out of their line, and a browser would cut them off. With this room, it
+// would rather push a text's neighbours out of their row than shorten the text.
+const roomForLetters = { overflow: 'clip', overflowClipMargin: '3px', minWidth: 0 } as unknown as TextStyle;
 
 // Where lines stand closer, as those of Latin letters do, the next one would show in that room.
 const hasRoom = (lines = 0, lineHeight?: number) =>

@@ -5,6 +5,7 @@ import { AppText } from '@/components/text/AppText';
 import { paddingHorizontal } from '@/components/text/SharedStyles';
 import { KivoColors } from '@/core/theme/palette';
 import { rS, rV } from '@/core/theme/scale';
+import { textStyles } from '@/core/theme/textStyles';
 import { icon } from '@/icons/Drawing';
 
 const ChevronIcon = icon({ size: [24, 24], ink: '#09121F', draw: 'caret-down', view: [-64, -64, 384, 384] });
@@ -53,7 +54,7 @@ export function Accordion({
 }
 
 type AccordionBarProps = Pick<AccordionProps, 'title' | 'label' | 'style' | 'titleStyle'> & {
-  isOpen: boolean;
+  isOpen?: boolean;
   onPress: () => void;
 };
 
@@ -88,6 +89,13 @@ export const accordionPanel = {
   borderBottomEndRadius: rS(8),
 };
 
+/** For a section or a bar that stands among the fields of a form. */
+export const accordionField = {
+  style: { marginBottom: 0 },
+  styleButton: { minHeight: Math.max(rV(48), 44), paddingStart: rS(16), paddingEnd: rS(12) },
+  titleStyle: textStyles.mediumText,
+};
+
 // Not an entering animation: in a browser that hides the content until it starts, which it may never do.
 const fadeIn = { animationName: { from: { opacity: 0 } }, animationDuration: 250 };
 
@@ -103,6 +111,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: rS(8),
     borderColor: KivoColors.kivo_grey_200,
+    backgroundColor: KivoColors.white,
   },
   openBar: { borderBottomWidth: 0, borderBottomStartRadius: 0, borderBottomEndRadius: 0 },
   title: { flexShrink: 1 },

@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { Accordion } from '@/components/lists/Accordion';
+import { Accordion, accordionField } from '@/components/lists/Accordion';
 import { AppText } from '@/components/text/AppText';
 import { KivoColors } from '@/core/theme/palette';
-import { rS, rV } from '@/core/theme/scale';
-import { textStyles } from '@/core/theme/textStyles';
+import { rS } from '@/core/theme/scale';
 
 type AccordianProps<Item> = {
+  /** What is chosen here, for those who can't see it. */
+  label?: string;
   /** Read once: from the first choice on, the name of the choice stands there. */
   title?: string;
   data: readonly Item[];
@@ -18,31 +19,33 @@ type AccordianProps<Item> = {
 
 /** One choice from a few, which unfold under the field. */
 export function Accordian<Item extends { name: string }>({
+  label,
   title = '',
   data,
   cb,
   styleContent,
 }: AccordianProps<Item>) {
   const { t } = useTranslation();
-  const [label, setLabel] = useState(title);
+  const [chosen, setChosen] = useState(title);
   return (
     <Accordion
-      title={label}
-      titleStyle={[textStyles.mediumText, label === t('selectQuestionType') && styles.prompt]}
-      styleButton={styles.bar}
+      {...accordionField}
+      label={label}
+      title={chosen}
+      titleStyle={[accordionField.titleStyle, chosen === t('selectQuestionType') && styles.prompt]}
       content={(_, setIsOpen) => (
         <View role="radiogroup" style={[styles.list, styleContent]}>
           {data.map(item => (
             <TouchableOpacity
               key={item.name}
               accessibilityRole="radio"
-              aria-checked={item.name === label}
+              aria-checked={item.name === chosen}
               onPress={() => {
                 setIsOpen(false);
                 cb(item);
-                setLabel(item.name);
+                setChosen(item.name);
               }}
-              style={[styles.item, item.name === label && styles.chosen]}
+              style={[styles.item, item.name === chosen && styles.chosen]}
             >
               <AppText variation="mediumText">{item.name}</AppText>
             </TouchableOpacity>
@@ -54,7 +57,6 @@ export function Accordian<Item extends { name: string }>({
 }
 
 const styles = StyleSheet.create({
-  bar: { minHeight: Math.max(rV(48), 44), paddingStart: rS(16), paddingEnd: rS(12) },
   prompt: { color: KivoColors.kivo_grey_700 },
   list: {
     overflow: 'hidden',

@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { Modal } from '@/components/alerts/Modal';
 import { CloseButton } from '@/components/buttons/IconButton';
 import { MainBottomButton } from '@/components/forms/MainBottomButton';
-import { MainHeader } from '@/components/frame/MarketHeader';
 import { SafeView } from '@/components/frame/SafeView';
+import { MainHeader } from '@/components/frame/SettingsHeader';
 
 type ChoicePageProps = PropsWithChildren<{
   visible: boolean;

@@ -1,14 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Accordion } from '@/components/lists/Accordion';
+import { Accordion, accordionField } from '@/components/lists/Accordion';
 import { Loader } from '@/components/lists/Loader';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { Labelled } from '@/components/text/headings';
 import type { ListState } from '@/core/lists';
 import { getNames } from '@/core/named';
 import { KivoColors } from '@/core/theme/palette';
-import { rS, rV } from '@/core/theme/scale';
-import { textStyles } from '@/core/theme/textStyles';
+import { rS } from '@/core/theme/scale';
 import type { Named } from '@/properties/data/propertiesList';
 import { idsOf, toggled } from '../data/filters';
 import { Choice } from './fields';
@@ -30,11 +29,9 @@ export function MultiCheckboxSelector({ label, list, isOffered, state }: MultiCh
   return (
     <Labelled label={label}>
       <Accordion
+        {...accordionField}
         label={label}
         title={picked.length > 0 ? getNames(picked) : t('All')}
-        titleStyle={textStyles.mediumText}
-        style={styles.field}
-        styleButton={styles.bar}
         content={
           <View style={styles.panel}>
             <Loader isLoading={list.isLoading} style={styles.spinner} />
@@ -55,8 +52,6 @@ export function MultiCheckboxSelector({ label, list, isOffered, state }: MultiCh
 }
 
 const styles = StyleSheet.create({
-  field: { marginBottom: 0 },
-  bar: { minHeight: Math.max(rV(48), 44), paddingStart: rS(16), paddingEnd: rS(12) },
   panel: {
     paddingHorizontal: rS(16),
     paddingVertical: 4,

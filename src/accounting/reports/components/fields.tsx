@@ -3,15 +3,14 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { RowButton } from '@/components/buttons/RowButton';
 import { Switch } from '@/components/buttons/Switch';
 import { CheckBox } from '@/components/inputs/CheckBox';
+import { AccordionBar, accordionField } from '@/components/lists/Accordion';
 import { AppText } from '@/components/text/AppText';
 import { Labelled } from '@/components/text/headings';
 import { ScrollableView } from '@/components/text/ScrollableView';
 import { getNames } from '@/core/named';
 import { gutter, rF } from '@/core/theme/scale';
-import { DropdownChevronIcon } from '@/icons/controls';
 import type { Named } from '@/properties/data/propertiesList';
 
 /** The filters of a report, between its header and its buttons. */
@@ -36,12 +35,13 @@ export function DropDownButton({ label, picked, onPress }: DropDownButtonProps) 
   const names = picked.length > 0 ? getNames(picked) : t('all');
   return (
     <Labelled label={label}>
-      <RowButton aria-label={`${label}, ${names}`} onPress={onPress}>
-        <AppText variation="mediumText" numberOfLines={1} style={styles.wide}>
-          {names}
-        </AppText>
-        <DropdownChevronIcon />
-      </RowButton>
+      <AccordionBar
+        label={label}
+        title={names}
+        onPress={onPress}
+        style={accordionField.styleButton}
+        titleStyle={accordionField.titleStyle}
+      />
     </Labelled>
   );
 }

@@ -79,7 +79,7 @@ export default function MaintenanceRequests() {
           state={[statuses, setStatuses]}
         />
         <Labelled label={t('priority')}>
-          <Accordian title={priority?.name} data={priorityData} cb={setPriority} />
+          <Accordian label={t('priority')} title={priority?.name} data={priorityData} cb={setPriority} />
         </Labelled>
         <MultiCheckboxSelector
           label={t('category')}
