@@ -1,6 +1,7 @@
 import { AbilityProvider } from '@casl/react';
 import { createDrawerNavigator } from '@react-navigation/drawer';
 import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { ability, updateAbility } from '@/core/permissions';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { getSettings } from '@/core/tenancy';
@@ -12,6 +13,7 @@ const Drawer = createDrawerNavigator();
 
 /** Everything that a signed-in user sees, under the rules of the user record. */
 export function Main() {
+  const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const permissions = useAppSelector(state => state.user.data?.permissions);
   const [hasRules, setHasRules] = useState(false);
@@ -34,6 +36,7 @@ export function Main() {
           drawerPosition: IS_RTL ? 'left' : 'right',
           swipeEnabled: false,
           headerShown: false,
+          overlayAccessibilityLabel: t('dashboard.ownerFlow.close'),
         }}
       >
         <Drawer.Screen name="Drawer" component={AppScreens} />
