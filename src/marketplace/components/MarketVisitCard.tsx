@@ -26,12 +26,8 @@ export function MarketVisitCard({ item, onCancelPress }: MarketVisitCardProps) {
           <AppImage source={item.unit?.photos?.[0]?.url} />
         </View>
         <View style={styles.share}>
-          <AppText variation="label" numberOfLines={1}>
-            {item.unit?.name || t('na')}
-          </AppText>
-          <AppText variation="smallText" numberOfLines={2}>
-            {item.community?.name || t('na')}
-          </AppText>
+          <AppText variation="label">{item.unit?.name || t('na')}</AppText>
+          <AppText variation="smallText">{item.community?.name || t('na')}</AppText>
         </View>
         <StatusBadge status={item.status} renderStatusColors={renderVisitStatusColors} />
       </View>
