@@ -18,7 +18,8 @@ function Plot({ children }: { children: (library: Library) => ReactNode }) {
   const { data, isError, refetch } = useChartLibrary();
   if (isError) return <LoadFailedLine onRetry={refetch} />;
   return (
-    <View {...unmirrored} style={styles.plot}>
+    // Read out, a chart is a nameless button and a row of loose numbers.
+    <View {...unmirrored} aria-hidden={Boolean(data)} style={styles.plot}>
       {data ? children(data) : <Loader isLoading />}
     </View>
   );

@@ -31,13 +31,13 @@ export const Tab = ({ query, children }: TabProps) => (
   </Loader>
 );
 
-type ChoiceProps = {
+type ChartCardProps = PropsWithChildren<{
+  title: string;
+  subTitle?: string;
   entries: string[];
   /** The chosen position. */
   state: readonly [number, (index: number) => void];
-};
-
-type ChartCardProps = PropsWithChildren<ChoiceProps & { title: string; subTitle?: string }>;
+}>;
 
 /** A chart under its heading, with a drop-down whose entries unfold above the chart. */
 export function ChartCard({ title, subTitle, entries, state: [chosen, choose], children }: ChartCardProps) {
