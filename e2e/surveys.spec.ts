@@ -69,7 +69,7 @@ test.describe('in English', () => {
       await offer('One', 'Nine', 'Two');
       await press(page, `${common.delete} Nine`);
       await field(page, english.addNewOption).fill('More');
-      await press(page, common.add);
+      await field(page, english.addNewOption).press('Enter');
 
       await begin(english.checkbox, 'Needs?');
       await offer('Shade', 'Charger', 'other');
