@@ -2,7 +2,7 @@ import altoneBold from '@assets/fonts/Altone-Bold.ttf';
 import altoneRegular from '@assets/fonts/Altone-Regular.ttf';
 import urwBold from '@assets/fonts/URWDINArabic-Bold.ttf';
 import urwMedium from '@assets/fonts/URWDINArabic-Medium.ttf';
-import { loadAsync } from 'expo-font';
+import { loadFonts } from '@/device/fonts';
 import { logFailure } from './log';
 import { KivoFontFamily } from './theme/palette';
 
@@ -14,7 +14,7 @@ const files: Record<string, number> = {
 };
 
 /** Done once the pair of the language in use is there, or can't be had. */
-export const fontsReady = loadAsync(
+export const fontsReady = loadFonts(
   Object.fromEntries(
     Object.values(KivoFontFamily).flatMap(name => (files[name] ? [[name, files[name]]] : [])),
   ),

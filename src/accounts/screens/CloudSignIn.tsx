@@ -1,7 +1,7 @@
 import background from '@assets/images/signIn/auth/login.webp';
 import { useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
-import { lazy, Suspense, useState } from 'react';
+import { lazy, Suspense, useDeferredValue, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View } from 'react-native';
 import { FocusAwareStatusBar } from '@/components/frame/FocusAwareStatusBar';
@@ -34,7 +34,8 @@ export default function CloudSignIn() {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const freeHeight = useFreeHeight();
-  const hasRoomForLogo = freeHeight > leastHeightWithLogo;
+  // The form comes first, and its ornaments right after it.
+  const hasRoomForLogo = useDeferredValue(freeHeight > leastHeightWithLogo, false);
   const isTyping = freeHeight < phoneHeight;
   const [phone_number, setPhoneNumber] = useState('');
   const [phone_country_code, setCountry] = useState(saudiArabia);
