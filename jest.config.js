@@ -9,6 +9,7 @@ module.exports = {
   testMatch: ['<rootDir>/{src,platform}/**/*.test.{ts,tsx}'],
   // The first run on a machine translates every module that a test draws.
   testTimeout: 60_000,
+  testEnvironment: '<rootDir>/jest.environment.js',
   setupFiles: ['<rootDir>/jest.setup.ts'],
   setupFilesAfterEnv: ['<rootDir>/jest.steady.ts'],
   transformIgnorePatterns: transformIgnorePatterns.map(pattern =>

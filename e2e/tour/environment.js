@@ -1,4 +1,4 @@
-const ToolkitEnvironment = require('@react-native/jest-preset/jest/react-native-env');
+const ToolkitEnvironment = require('../../jest.environment');
 const { require: requireTypeScript } = require('tsx/cjs/api');
 
 const { createPlatform } = requireTypeScript('../../platform/app.ts', __filename);
