@@ -11,7 +11,7 @@ import { logFailure } from '@/core/log';
 import { navigateWhenReady } from '@/core/navigation';
 import { refreshUnreadCount } from '@/core/notifications';
 import { queryClient } from '@/core/query';
-import { acceptTermsAction, getCurrUser, hasStoredSession } from '@/core/session';
+import { acceptTermsAction, getCurrUser } from '@/core/session';
 import { store, useAppDispatch, useAppSelector } from '@/core/store/store';
 import type { SessionUser } from '@/core/store/userState';
 import { theme } from '@/core/theme/theme';
@@ -31,9 +31,8 @@ const Notices = fromRooms(rooms => rooms.Notices);
 const isStoreBuild = !/dev|staging/.test(BrandConfig.baseURL);
 
 /** The code of the home or of the sign-in. If it can't be loaded, the screen that needs it says so. */
-export async function loadFirstScreen() {
-  await languageReady;
-  const code = (await hasStoredSession()) ? loadRooms() : import('@/accounts/screens/CloudSignIn');
+export async function loadFirstScreen(isSignedIn?: boolean) {
+  const code = isSignedIn ? loadRooms() : import('@/accounts/screens/CloudSignIn');
   await code.catch(logFailure);
 }
 
@@ -48,9 +47,11 @@ export function App() {
     // A restored sign-in asks the platform at once, and must name its language.
     const restored = languageReady.then(async () => {
       await dispatch(getCurrUser());
-      askForHomeUnits(store.getState().user.data?.role);
+      const { authed, data } = store.getState().user;
+      askForHomeUnits(data?.role);
+      await loadFirstScreen(authed);
     });
-    void Promise.all([restored, loadFirstScreen(), fontsReady]).then(() => setIsReady(true));
+    void Promise.all([restored, fontsReady]).then(() => setIsReady(true));
   }, [dispatch]);
 
   useEffect(() => {

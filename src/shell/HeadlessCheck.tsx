@@ -5,9 +5,11 @@ import { Provider } from 'react-redux';
 import { Directed } from '@/components/Directed';
 import { Spinner } from '@/components/Spinner';
 import { queryClient } from '@/core/query';
+import { hasStoredSession } from '@/core/session';
 import { store } from '@/core/store/store';
 import { GestureRoot } from '@/device/GestureRoot';
 import { KeyboardRoot } from '@/device/KeyboardScrollView';
+import { languageReady } from '@/localization/i18n';
 import { App, loadFirstScreen } from './App';
 import { ErrorBoundary } from './ErrorBoundary';
 
@@ -21,7 +23,9 @@ export function HeadlessCheck({ isHeadless = false }: { isHeadless?: boolean }) 
     return () => clearTimeout(timer);
   }, []);
   // The time of the spinner is put to use.
-  useEffect(() => void (isHeadless || loadFirstScreen()), [isHeadless]);
+  useEffect(() => {
+    if (!isHeadless) void languageReady.then(hasStoredSession).then(loadFirstScreen);
+  }, [isHeadless]);
 
   if (isHeadless) return null;
   if (isStarting) return <Spinner style={{ flex: 1 }} />;

@@ -8,6 +8,7 @@ import { SafeView } from '@/components/frame/SafeView';
 import { CustomSearchBar } from '@/components/inputs/CustomSearchBar';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { NoData } from '@/components/lists/NoData';
+import { roleName } from '@/components/people/contacts';
 import { OwnerContactsCard } from '@/components/people/OwnerContactsCard';
 import type { ScreenProps } from '@/core/navigation';
 import { useAllPayersData } from '../data/payers';
@@ -45,11 +46,7 @@ export default function SelectPayer({ route: { params }, navigation }: ScreenPro
           <OwnerContactsCard
             title={item.name}
             name={item.name}
-            subtitle={{
-              name:
-                item.role &&
-                t(`contacts.roles.${item.role as 'Owners'}`, { context: 'person', defaultValue: '' }),
-            }}
+            subtitle={{ name: roleName(item.role, '') }}
             isVisitor
             isRadio
             data={chosen?.id}

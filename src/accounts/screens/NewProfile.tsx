@@ -3,6 +3,7 @@ import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { openGalleryGlobalFunction } from '@/components/media/picking';
+import { roleName } from '@/components/people/contacts';
 import { closeSheet, openSheet, SHEET_TYPES } from '@/components/sheets/SheetModal';
 import { AppText } from '@/components/text/AppText';
 import BrandConfig from '@/core/config/tenant';
@@ -57,7 +58,7 @@ export default function NewProfile({ navigation }: ScreenProps<'NewProfile'>) {
 
   const image = picture.isPending ? picture.variables.path : user?.image;
   const given = user?.role ?? '';
-  const role = (inSingular.includes(given) ? given.slice(0, -1) : given) as 'Managers';
+  const role = inSingular.includes(given) ? given.slice(0, -1) : given;
 
   const openPicker = () =>
     openGalleryGlobalFunction({
@@ -76,7 +77,7 @@ export default function NewProfile({ navigation }: ScreenProps<'NewProfile'>) {
           <AppText variation="h5" style={styles.centred}>
             {user?.first_name} {user?.last_name}
           </AppText>
-          <AppText variation="mediumText">{t(`contacts.roles.${role}`, { context: 'person' })}</AppText>
+          <AppText variation="mediumText">{roleName(role)}</AppText>
           <Can I={DIGITAL_ID_ACTIONS} a={subjects.PROFILE}>
             <Pressable role="button" onPress={() => openSheet(MY_DIGITAL_MODAL)} style={styles.digitalId}>
               <Image source={IMAGES.bar} tintColor={KivoColors.kivo_primary_main} style={styles.bar} />

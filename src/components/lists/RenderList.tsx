@@ -80,7 +80,7 @@ function Rows<Item>({
   reusesRows,
   ...props
 }: LaidOut<Item>) {
-  // Rows are placed one by one, so that the gap of the content style doesn't reach them. It would part unseen views.
+  // Rows are placed one by one: the gap of the content style would miss them, and part views that nobody sees.
   const gap = Number(content.rowGap ?? content.gap ?? 0);
   const Gap = useMemo(() => () => <View style={{ height: gap }} />, [gap]);
 

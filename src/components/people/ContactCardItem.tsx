@@ -1,4 +1,3 @@
-import type { TFunction } from 'i18next';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { isSameChoice } from '@/components/inputs/ChoiceMark';
@@ -10,7 +9,7 @@ import { textStyles } from '@/core/theme/textStyles';
 import { theme } from '@/core/theme/theme';
 import { Avatar } from './Avatar';
 import { CallMember } from './CallMember';
-import { type ContactSummary, familyRelation, isSet } from './contacts';
+import { type ContactSummary, familyRelation, isSet, roleName } from './contacts';
 import { PersonRow, Portrait } from './PersonRow';
 
 const tags = {
@@ -30,9 +29,9 @@ const Tag = ({ kind, text }: { kind: keyof typeof tags; text: string }) => (
   </View>
 );
 
-function subtitleOf({ job_title, role, units }: ContactSummary, t: TFunction) {
+function subtitleOf({ job_title, role, units }: ContactSummary) {
   if (job_title != null) return job_title;
-  if (role != null) return role && t(`contacts.roles.${role}`, { context: 'person', defaultValue: role });
+  if (role != null) return roleName(role);
   return getNames(units ?? []);
 }
 
@@ -83,7 +82,7 @@ export function ContactCardItem<Contact extends ContactSummary>({
         />
       }
       title={item.name}
-      subtitle={isNotActive ? t('contacts.tenant.deactivated') : subtitleOf(item, t)}
+      subtitle={isNotActive ? t('contacts.tenant.deactivated') : subtitleOf(item)}
       subtitleLines={1}
       subtitleStyle={[textStyles.mediumText, isNotActive && styles.deactivated]}
       onPress={showSelector ? select : onPress}

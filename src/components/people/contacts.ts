@@ -44,6 +44,10 @@ export type PersonName = FromServer<{ name: string; first_name: string; last_nam
 export const fullNameOf = ({ name, first_name, last_name }: PersonName) =>
   name || [first_name, last_name].filter(Boolean).join(' ');
 
+/** What one person is. A role that the texts don't know stays as it came, or gives way to `otherwise`. */
+export const roleName = (role?: string | null, otherwise = role) =>
+  role && i18n.t(`contacts.roles.${role as 'Owners'}`, { context: 'person', defaultValue: otherwise ?? '' });
+
 /** A word that the texts don't know stays as it came. */
 export const genderName = (gender?: string | null) =>
   gender && i18n.t(`common.${gender as 'male' | 'female'}`, { defaultValue: gender });

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { ButtonWithArrow } from '@/components/buttons/ButtonWithArrow';
 import { ContactCallSection } from '@/components/people/ContactCallSection';
+import { roleName } from '@/components/people/contacts';
 import { AppText } from '@/components/text/AppText';
 import { CardHeading } from '@/components/text/headings';
 import { SectionText } from '@/components/text/SectionText';
@@ -76,10 +77,7 @@ export function PersonalInformation({ type, user }: PersonalInformationProps) {
         ]
       : [
           t('ViewProfessional.PersonalInformation.personalInformation'),
-          [
-            t('contacts.roles.role'),
-            user.role && t(`contacts.roles.${user.role}`, { context: 'person', defaultValue: user.role }),
-          ],
+          [t('contacts.roles.role'), roleName(user.role)],
         ];
   return (
     <ProfileCard title={title}>

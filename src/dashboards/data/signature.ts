@@ -7,7 +7,6 @@ import { useChange } from '@/core/change';
 import { getErrorFromMultiPlaces } from '@/core/errors';
 import { mngmtHttp } from '@/core/http';
 import { i18n } from '@/localization/i18n';
-
 import { agreementsPath } from './handover';
 
 export const useSignHandoverAgreements = () =>

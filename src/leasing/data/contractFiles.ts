@@ -1,6 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import type { FileRecord } from '@/components/media/fileRequests';
-import { imagePart } from '@/components/media/fileRequests';
+import { type FileRecord, imagePart } from '@/components/media/fileRequests';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';

@@ -1,4 +1,3 @@
-import type { ParseKeys } from 'i18next';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
@@ -6,6 +5,7 @@ import { CloseButton } from '@/components/buttons/IconButton';
 import { MainButton } from '@/components/buttons/MainButton';
 import { withToggled } from '@/components/inputs/ChoiceMark';
 import { initialsOf } from '@/components/people/Avatar';
+import { roleName } from '@/components/people/contacts';
 import { closeSheet, SHEET_TYPES, SheetModal } from '@/components/sheets/SheetModal';
 import { AppText } from '@/components/text/AppText';
 import { parseArabic } from '@/core/format';
@@ -113,8 +113,7 @@ function Professional({ assignee }: Pick<ServiceRequestRecord, 'assignee'>) {
   const { t } = useTranslation();
   const notSet = t('common.notSet');
   const name = assignee?.name || notSet;
-  const role =
-    assignee?.role && t(`contacts.roles.${assignee.role.slice(0, -1)}` as ParseKeys, { defaultValue: '' });
+  const role = roleName(assignee?.role?.slice(0, -1), '');
   return (
     <View style={styles.person}>
       <View aria-hidden style={styles.circle}>

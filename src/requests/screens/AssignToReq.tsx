@@ -1,4 +1,3 @@
-import type { ParseKeys } from 'i18next';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { KivoSearchInputWithFilter } from '@/components/filters/KivoSearchInputWithFilter';
@@ -9,6 +8,7 @@ import { SafeView } from '@/components/frame/SafeView';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { NoData } from '@/components/lists/NoData';
 import { Avatar } from '@/components/people/Avatar';
+import { roleName } from '@/components/people/contacts';
 import { PersonRow } from '@/components/people/PersonRow';
 import type { ScreenProps } from '@/core/navigation';
 import { gutter } from '@/core/theme/scale';
@@ -63,7 +63,7 @@ function ContactSelectionCard({ item, checked, setChecked }: CardProps) {
     <PersonRow
       picture={<Avatar text={item.name ?? null} />}
       title={item.name || t('na')}
-      subtitle={item.role ? t(`contacts.roles.${item.role}` as ParseKeys, professional) : professional}
+      subtitle={roleName(item.role, professional) || professional}
       choice={{ role: 'radio', checked: checked === item.id }}
       onPress={() => setChecked(item.id)}
     />

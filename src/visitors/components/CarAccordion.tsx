@@ -2,12 +2,11 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { IconTextInput } from '@/components/inputs/IconTextInput';
-import { Accordion, accordionPanel } from '@/components/lists/Accordion';
+import { Accordion, accordionField, accordionPanel } from '@/components/lists/Accordion';
 import { Loader } from '@/components/lists/Loader';
 import { AppText } from '@/components/text/AppText';
 import { KivoColors } from '@/core/theme/palette';
-import { IS_RTL, rS, rV } from '@/core/theme/scale';
-import { textStyles } from '@/core/theme/textStyles';
+import { IS_RTL, rS } from '@/core/theme/scale';
 import type { CarFeatureOption } from '../data/cars';
 
 type CarAccordionProps = {
@@ -33,10 +32,10 @@ export function CarAccordion({ data, isLoading, value, placeholder, isWrong, onS
 
   return (
     <Accordion
+      {...accordionField}
       title={value || placeholder}
-      titleStyle={[textStyles.mediumText, !value && styles.prompt]}
-      style={styles.flush}
-      styleButton={[styles.bar, isWrong && styles.wrong]}
+      titleStyle={[accordionField.titleStyle, !value && styles.prompt]}
+      styleButton={[accordionField.styleButton, isWrong && styles.wrong]}
       content={(_, setIsOpen) => (
         <View style={styles.panel}>
           <IconTextInput
@@ -78,14 +77,9 @@ export function CarAccordion({ data, isLoading, value, placeholder, isWrong, onS
 }
 
 const styles = StyleSheet.create({
-  flush: { marginBottom: 0 },
-  bar: { minHeight: Math.max(rV(50), 44), paddingStart: rS(14), paddingEnd: rS(8) },
   wrong: { borderColor: KivoColors.kivo_system_error_main },
   prompt: { color: KivoColors.kivo_grey_600 },
-  panel: {
-    paddingBottom: 8,
-    ...accordionPanel,
-  },
+  panel: { paddingBottom: 8, ...accordionPanel },
   search: { marginHorizontal: rS(12), marginBottom: 4 },
   // Half an option shows that more follow.
   list: { maxHeight: 4.5 * 44 },
