@@ -16,6 +16,9 @@ config.resolver.resolveRequest = (context, name, platform) =>
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
 
+// Expo's own way asks for a piece before it is loaded, and the browser stops to describe that failure.
+config.transformer.asyncRequireModulePath = 'metro-runtime/src/modules/asyncRequire';
+
 // In development the local platform and the gallery page answer on the bundler's own port.
 config.server.enhanceMiddleware = metro => {
   const { register } = require('tsx/cjs/api');

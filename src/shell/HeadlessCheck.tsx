@@ -1,5 +1,6 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
+import { Platform } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { Directed } from '@/components/Directed';
@@ -17,7 +18,8 @@ const SPINNER_MS = 100;
 
 /** The root component. The phone may start it without a user interface, to hand over a message. */
 export function HeadlessCheck({ isHeadless = false }: { isHeadless?: boolean }) {
-  const [isStarting, setIsStarting] = useState(true);
+  // In a browser the page has turned a spinner of its own while it loaded the code.
+  const [isStarting, setIsStarting] = useState(Platform.OS !== 'web');
   useEffect(() => {
     const timer = setTimeout(() => setIsStarting(false), SPINNER_MS);
     return () => clearTimeout(timer);

@@ -11,7 +11,7 @@ const StillLogo = lazy(async () => ({
 }));
 
 /** The brand's logo draws itself once, then stands still. */
-export function LoginLogoAnimation() {
+export default function LoginLogoAnimation() {
   const [isOver, setIsOver] = useState(false);
   useEffect(() => {
     // As a transition, so that the moving logo stays until the still one has loaded.

@@ -17,12 +17,12 @@ import { KeyboardScrollView } from '@/device/KeyboardScrollView';
 import { VoraSideShape, VoraWelcomeLoginIcon } from '@/icons/brandShapes';
 import { DontHaveAccountText } from '../components/DontHaveAccountText';
 import { LangButton } from '../components/LangButton';
-import { LoginLogoAnimation } from '../components/LoginLogoAnimation';
 import { Tagline } from '../components/Tagline';
 import { useFreeHeight } from '../components/useFreeHeight';
 import { WideButton } from '../components/WideButton';
 import { countryOf, saudiArabia } from '../data/signIn';
 
+const LoginLogoAnimation = lazy(() => import('../components/LoginLogoAnimation'));
 const FaceidLoginButton = lazy(() => import('../components/FaceidLoginButton'));
 
 const shortestNumber = 9;
@@ -79,7 +79,11 @@ export default function CloudSignIn() {
         contentContainerStyle={styles.content}
       >
         <View style={[styles.logo, isTyping && styles.raisedLogo]}>
-          {hasRoomForLogo && <LoginLogoAnimation />}
+          {hasRoomForLogo && (
+            <Suspense>
+              <LoginLogoAnimation />
+            </Suspense>
+          )}
         </View>
         <View style={styles.panel}>
           <LinearGradient colors={panelShade} locations={[0, 0.2, 1]} style={styles.panelShade} />
