@@ -2,6 +2,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AxiosError, type AxiosResponse } from 'axios';
 import { Linking } from 'react-native';
 import { Provider } from 'react-redux';
 import { AlertHelper } from '@/core/alerts';
@@ -10,11 +11,11 @@ import { mngmtHttp } from '@/core/http';
 import { defineRoutes } from '@/core/navigation';
 import { store } from '@/core/store/store';
 import type { Region } from '@/device/MapView';
-import { languageReady } from '@/localization/i18n';
+import { i18n, languageReady } from '@/localization/i18n';
 import { LocationMap } from './LocationMap';
 import { addressOf, type GeocodeAnswer } from './places';
 import { isMapPosition, type MapPosition, openMap } from './position';
-import { getRentalAmount } from './unitRequests';
+import { getRentalAmount, updatePropertyLocation } from './unitRequests';
 
 let mockMap: { onRest: (region: Region) => void; onMoveStart: () => void; marker?: object };
 jest.mock('@/device/MapView', () => ({
@@ -26,6 +27,7 @@ jest.mock('@/device/MapView', () => ({
 jest.mock('@/device/geolocation', () => ({ readPosition: async () => 'refused' }));
 
 beforeAll(() => languageReady);
+beforeEach(jest.clearAllMocks);
 
 const position: MapPosition = {
   latitude: 24.76,
@@ -52,6 +54,19 @@ test.each([
   [{ annual_rent: '1000.75' }, '1000.00'],
   [{ annual_rent: 1000, vat: 0 }, '1000.00'],
 ])('the rent of %p is %s', (unit, amount) => expect(getRentalAmount(unit)).toBe(amount));
+
+const refusal = { status: 422, data: { message: 'No such unit' } } as AxiosResponse;
+
+test.each([
+  ['refused', new AxiosError('', '', undefined, null, refusal), () => [['', 'No such unit']]],
+  ['lost', new AxiosError(), () => [[i18n.t('common.error'), i18n.t('common.noConnection')]]],
+  ['told already', Object.assign(new AxiosError(), { isTold: true }), () => []],
+])('a position of a unit whose saving was %s', async (_case, failure, expected) => {
+  const told = jest.spyOn(AlertHelper, 'showError');
+  jest.spyOn(mngmtHttp, 'put').mockRejectedValue(failure);
+  await expect(updatePropertyLocation(12, position)).rejects.toBe(failure);
+  expect(told.mock.calls).toEqual(expected());
+});
 
 const answerOf = (formatted_address: string, ...parts: string[]): { data: GeocodeAnswer } => ({
   data: {

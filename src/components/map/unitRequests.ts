@@ -1,8 +1,7 @@
 import { AlertHelper } from '@/core/alerts';
 import { pathTo } from '@/core/client';
-import { serverMessageOf } from '@/core/errors';
+import { isTold, mapErrors, serverMessageOf } from '@/core/errors';
 import { mngmtHttp } from '@/core/http';
-import { i18n } from '@/localization/i18n';
 import type { MapPosition } from './position';
 
 /** Keeps the position with the unit. A failure is told here, and then passed on. */
@@ -10,8 +9,9 @@ export async function updatePropertyLocation(unitId: number | string, map: MapPo
   try {
     return await mngmtHttp.put(pathTo('/rf/units/maps', unitId), { map });
   } catch (error) {
-    const message = serverMessageOf(error);
-    AlertHelper.showError('', message || i18n.t('common.tryAgainError'));
+    const message = !isTold(error) && serverMessageOf(error);
+    if (message) AlertHelper.showError('', message);
+    else mapErrors(error);
     throw error;
   }
 }
