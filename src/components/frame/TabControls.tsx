@@ -5,8 +5,8 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { NotificationCentre } from '@/components/notifications/NotificationCentre';
 import { NotificationsBellIcon } from '@/components/notifications/NotificationsBellIcon';
 import { Spinner } from '@/components/Spinner';
-import { AlertHelper } from '@/core/alerts';
 import { isWhatsAppEnabled, useConditionalCompanyNumberData } from '@/core/companyProfile';
+import { mapErrors } from '@/core/errors';
 import { AbilityActions, AbilitySubjects, Can, isUserAnOwnerOrTenant } from '@/core/permissions';
 import { useAppDispatch, useAppSelector, useRole } from '@/core/store/store';
 import { getSettings } from '@/core/tenancy';
@@ -70,7 +70,7 @@ function ChatButton() {
     dispatch(
       getSettings(
         ({ data }) => answered(() => open(data?.whatsapp)),
-        () => answered(AlertHelper.showError),
+        failure => answered(() => mapErrors(failure)),
       ),
     );
   };
