@@ -85,6 +85,7 @@ inBothLanguages(({ texts, say }) => {
     });
 
     await test.step('a building in it, which stands where its community stands', async () => {
+      await field(page, texts.search).fill('الندى');
       await press(card(page, 'الندى'), texts.Properties);
       await expect(text(page, texts.NoDataAvailable)).toBeVisible();
       await press(page, common.add);
@@ -161,7 +162,8 @@ inBothLanguages(({ texts, say }) => {
       });
     });
 
-    await test.step('it is found by its name among vacant homes', async () => {
+    await test.step('it is shown, and is found by its name among vacant homes', async () => {
+      await expect(card(page, 'شقة 7')).toBeVisible();
       await field(page, texts.search).fill('شقة 7');
       await press(page, common.sortAndFilter);
       await radio(page, texts.nameZ2A).click();

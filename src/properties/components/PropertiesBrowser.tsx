@@ -48,6 +48,12 @@ export function PropertiesBrowser({
 }: PropertiesBrowserProps) {
   const { t } = useTranslation();
   const { text, setText, search, clear } = useSearchText();
+  // A search is for one kind. The screen may show another by itself, once something was added.
+  const [searched, setSearched] = useState(kind);
+  if (searched !== kind) {
+    setSearched(kind);
+    clear();
+  }
 
   // Choices count from the moment when the list begins again: by Apply, Clear, a pull or a new search.
   const [chosen, setChosen] = useState<Choices>({ sorts: {}, units: {} });
@@ -58,10 +64,6 @@ export function PropertiesBrowser({
   const list = useRef<Restartable>(null);
   const begin = () => (choices === chosen ? list.current?.restart() : setAsked({ search, choices: chosen }));
 
-  const switchTo = (next: PropertiesKind) => {
-    clear();
-    setKind(next);
-  };
   const chooseSort = ({ sortBy, sortDirection }: SortChoice) =>
     setChosen(now => ({
       ...now,
@@ -99,7 +101,7 @@ export function PropertiesBrowser({
           buttons={kinds}
           customTitles={kinds.map(one => t(one))}
           width={WP(92)}
-          state={[kind, switchTo]}
+          state={[kind, setKind]}
         />
       )}
       <Properties
