@@ -7,7 +7,7 @@ import { getData, mngmtHttp } from '@/core/http';
 import { STALE_TIME_1_MINUTE } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';
-import { type Named, PropertiesQueryKeys } from './propertiesList';
+import { detailsKeys, type Named, PropertiesQueryKeys } from './propertiesList';
 import type { PropertyDocument, UnitAmenity } from './unitDetails';
 
 export type CommunityOrBuildingKind = 'communities' | 'buildings';
@@ -46,14 +46,14 @@ export const useCommunityOrBuildingsDetails = (type: CommunityOrBuildingKind, ID
 
 /** Stores a new community or building, or with an id the changes of an old one. */
 export function useSaveCommunityOrBuilding(type: CommunityOrBuildingKind, id?: number) {
-  const { COMMUNITY_OR_BUILDING, PROPERTIES_LIST, UNIT_INPUTS } = PropertiesQueryKeys;
+  const { PROPERTIES_LIST, UNIT_INPUTS } = PropertiesQueryKeys;
   const texts = type === 'communities' ? 'communityForm' : 'buildingForm';
   const isNew = id === undefined;
   return useChange({
     send: ({ body }: { body: object }) =>
       isNew ? mngmtHttp.post(pathTo('/rf', type), body) : mngmtHttp.put(pathTo('/rf', type, id), body),
-    // The form for a unit offers the communities.
-    refreshes: isNew ? [[UNIT_INPUTS]] : [[UNIT_INPUTS], [COMMUNITY_OR_BUILDING], [PROPERTIES_LIST]],
+    // The form for a unit offers the communities, and details name what they stand in, or count what they hold.
+    refreshes: [[UNIT_INPUTS], ...detailsKeys, ...(isNew ? [] : [[PROPERTIES_LIST]])],
     restarts: isNew ? [[PROPERTIES_LIST]] : [],
     success: i18n.t(isNew ? `${texts}.createSuccess` : `${texts}.updateSuccess`),
   });

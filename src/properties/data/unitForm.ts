@@ -12,7 +12,7 @@ import { getData, mngmtHttp } from '@/core/http';
 import { DEFAULT_STALE_TIME_5_MINUTES } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';
-import { type Named, PropertiesQueryKeys } from './propertiesList';
+import { detailsKeys, type Named, PropertiesQueryKeys } from './propertiesList';
 import { startsWithoutSpace, typedAmount } from './rules';
 import type { MarketEntry, UnitAmenity, UnitDetailsModel, UnitPart } from './unitDetails';
 import { AmountType, calculateTotalAmount } from './unitPrices';
@@ -23,7 +23,7 @@ export const RESIDENTIAL_CATEGORY = 2;
 export const SpecificationIds = { AREA: 4, ELECTRICITY: 11, WATER: 12 } as const;
 
 const { AREA, ELECTRICITY, WATER } = SpecificationIds;
-const { PROPERTIES_LIST, UNIT_DETAILS } = PropertiesQueryKeys;
+const { PROPERTIES_LIST } = PropertiesQueryKeys;
 
 export type UnitSpecificationField = Named &
   FromServer<{
@@ -215,8 +215,8 @@ export const useCreateOrUpdateUnit = (id?: number) =>
       id === undefined
         ? mngmtHttp.post(ApiLinks.units, body)
         : mngmtHttp.put(pathTo(ApiLinks.units, id), body),
-    ...(id === undefined
-      ? { restarts: [[PROPERTIES_LIST]] }
-      : { refreshes: [[PROPERTIES_LIST], [UNIT_DETAILS]] }),
+    // Communities and buildings count their units.
+    refreshes: id === undefined ? detailsKeys : [...detailsKeys, [PROPERTIES_LIST]],
+    restarts: id === undefined ? [[PROPERTIES_LIST]] : [],
     success: i18n.t('common.success'),
   });
