@@ -5,7 +5,7 @@ import { CardFoot } from '@/components/buttons/ButtonRow';
 import { MainButton } from '@/components/buttons/MainButton';
 import { RowText, type RowTextProps } from '@/components/text/RowText';
 import { ShadowView } from '@/components/text/ShadowView';
-import { addCommasToPrice } from '@/core/format';
+import { type Amount, addCommasToPrice } from '@/core/format';
 import { renderNameRTL } from '@/core/named';
 import type { UnitEntry, UnitEntryKind } from '../data/unitEntries';
 import { AmountType, calculateTotalAmount } from '../data/unitPrices';
@@ -22,13 +22,14 @@ type AddAdditionalCardProps = {
 /** What the card shows, row by row. */
 function rowsOf(t: TFunction, { type, item, netArea }: AddAdditionalCardProps): RowTextProps[] {
   const name = renderNameRTL(item) || t('na');
+  const given = (value: Amount, measure = '') => (value == null ? t('na') : `${value}${measure}`);
   if (type === 'area') {
     return [
       {
         leftTitle: t('unitForm.areaName'),
         leftSubtitle: name,
         rightTitle: t('unitForm.areaSqm'),
-        rightSubtitle: `${item.value}${t('sqm')}`,
+        rightSubtitle: given(item.value, t('sqm')),
       },
     ];
   }
@@ -38,7 +39,7 @@ function rowsOf(t: TFunction, { type, item, netArea }: AddAdditionalCardProps): 
         leftTitle: t('unitForm.roomName'),
         leftSubtitle: name,
         rightTitle: t('unitForm.numberOfRooms'),
-        rightSubtitle: item.value,
+        rightSubtitle: given(item.value),
       },
     ];
   }
@@ -50,7 +51,7 @@ function rowsOf(t: TFunction, { type, item, netArea }: AddAdditionalCardProps): 
     taxRate: tax_rate,
     netArea,
   });
-  const vat = [t('unitForm.vat'), `${tax_rate} %`] as const;
+  const vat = [t('unitForm.vat'), given(tax_rate, ' %')] as const;
   const isPerSqm = amount_type === AmountType.SQM && Boolean(netArea);
   return [
     {

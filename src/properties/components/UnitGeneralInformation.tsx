@@ -94,7 +94,7 @@ export function GeneralInformationTabContent({ unit }: { unit: UnitDetailsModel 
           <Facts
             facts={unit.areas.map(area => ({
               label: renderNameRTL(area),
-              value: `${area.value} ${t('sqm').trim()}`,
+              value: area.value == null ? null : `${area.value} ${t('sqm').trim()}`,
               icon: <RulerIcon />,
             }))}
           />

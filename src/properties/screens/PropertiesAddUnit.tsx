@@ -83,7 +83,8 @@ export default function PropertiesAddUnit({
   };
 
   const showInvalid = (errors: FieldErrors<UnitFormValues>) => {
-    goTo(errors.specifications ? 2 : 1);
+    // The first wrong field is the one that is told of.
+    goTo(Object.keys(errors)[0] === 'specifications' ? 2 : 1);
     tellInvalid(errors);
   };
 
