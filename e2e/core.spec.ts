@@ -76,6 +76,15 @@ test('a professional works in the requests alone, and is led to an announcement 
   await expect(button(page, arabic.announcements.eventDetails.addToCalendar)).toBeVisible();
 });
 
+test('on a small phone the tabs stand above its three buttons', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  const phone = await page.context().newCDPSession(page);
+  await phone.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom: 48 } });
+  await signIn(page, people.manager);
+  const label = await tab(page, arabic.dashboardTab).getByText(arabic.dashboardTab).first().boundingBox();
+  expect((label?.y ?? 640) + (label?.height ?? 0)).toBeLessThan(640 - 48);
+});
+
 test('a module that the company has switched off takes its tab along', async ({ page, platform }) => {
   platform.order('GET /rf/modules', {
     status: 200,

@@ -10,7 +10,7 @@ export async function SwitchLanguage() {
   try {
     await AsyncStorage.setItem(languageKey, other);
   } catch {
-    AlertHelper.showError(i18n.t('common.error'));
+    AlertHelper.showError();
     return;
   }
   forceRTL(other === 'ar');

@@ -13,6 +13,7 @@ import { CalenderTabIcon, HeartTabIcon, HomeTabIcon } from '@/icons/marketplace'
 import { useRestoredToken } from '@/marketplace/data/account';
 import { MarketRouteNames, marketAccountRoutes, marketCatalogueRoutes } from '@/marketplace/routes';
 import { RouteStack } from './RouteStack';
+import { leastBarHeight } from './Tabs';
 
 const AccountSheets = lazy(() => import('@/marketplace/components/AccountSheets'));
 
@@ -50,9 +51,6 @@ const tabs = [
 ];
 
 const Tab = createBottomTabNavigator();
-
-/** What an icon and its label need, however small the phone. */
-const leastBarHeight = 60;
 
 function BottomTabNavigation() {
   const { t } = useTranslation('market');

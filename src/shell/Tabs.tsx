@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { type ComponentType, Suspense } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Platform, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StandsOnTabs } from '@/components/frame/freeEdges';
 import { Text } from '@/components/Text';
 import BrandConfig from '@/core/config/tenant';
@@ -32,6 +33,9 @@ const {
   // A browser has no bar of its own below the tabs.
   customHight = Platform.OS === 'web' ? 68 : rvMatch(90, 100),
 } = BrandConfig.customBottomTabs ?? {};
+
+/** What an icon and its label need, however small the phone, above the phone's own buttons. */
+export const leastBarHeight = 60;
 
 const tabs = {
   dashboardTab: { screen: DashboardStack, Icon: DashboardIcon },
@@ -80,6 +84,7 @@ export function Tabs() {
   const { t } = useTranslation();
   const role = useRole();
   const names = useTabNames(role);
+  const { bottom } = useSafeAreaInsets();
   const isProfessional = isUserAProfessional(role);
   const labelOf = (name: TabName) =>
     t(name === 'dashboardTab' && isUserAnOwnerOrTenant(role) ? 'ownerDashboardTab' : name);
@@ -95,7 +100,9 @@ export function Tabs() {
       screenOptions={{
         headerShown: false,
         tabBarShowLabel: false,
-        tabBarStyle: isProfessional ? { display: 'none' } : styles.bar,
+        tabBarStyle: isProfessional
+          ? { display: 'none' }
+          : [styles.bar, { minHeight: leastBarHeight + bottom }],
       }}
     >
       {names.map(name => {
