@@ -288,7 +288,10 @@ test('what goes wrong at the door is told, and nothing typed is lost', async ({
   ]);
 });
 
-test('a face that the phone knows is enough from the second time on', async ({ page, platform }) => {
+test('a face that the phone knows is enough from the second time on, also under a new number', async ({
+  page,
+  platform,
+}) => {
   const face = (answer: object) =>
     page.addInitScript(face => Object.assign(window, { kivo: { face } }), {
       state: 'ready',
@@ -306,12 +309,17 @@ test('a face that the phone knows is enough from the second time on', async ({ p
   await expect(text(page, arabic.WouldYouLikeToEnableFaceID)).toBeVisible();
   expect(bodies(platform, 'POST /tenancy/login')).toEqual([]);
   await press(page, common.yes);
+
+  const newNumber = '500000099';
+  await open(page, 'Settings', { screen: 'EditProfile' });
+  await field(page, newProfile.edit.phoneNumber).fill(newNumber);
+  await press(page, newProfile.edit.save);
   await leave();
 
   await press(page, arabic.useFaceID);
   await expect(page.getByRole('tablist')).toBeVisible();
   expect(bodies(platform, 'POST /tenancy/api/auto-login')).toEqual([
-    { phone_number: owner, phone_country_code: { id: 'SA' }, ...device },
+    { phone_number: newNumber, phone_country_code: { id: 'SA' }, ...device },
   ]);
   await leave();
 

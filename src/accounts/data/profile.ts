@@ -12,6 +12,7 @@ import { store, useAppDispatch, useAppSelector } from '@/core/store/store';
 import type { SessionUser } from '@/core/store/userState';
 import type { PickedImage } from '@/device/photos';
 import { i18n } from '@/localization/i18n';
+import { faceLoginData, saveFaceLogin } from './faceLogin';
 import type { PersonValues } from './userDetails';
 
 /** The units of the signed-in user; this list comes in a form of its own. */
@@ -84,6 +85,9 @@ export function useProfileUpdate() {
     success: i18n.t('common.success'),
     onSuccess: async data => {
       await dispatch(saveMeData({ data }));
+      // The sign-in by face names its user by the number, which may be a new one.
+      const face = await faceLoginData();
+      if (face && face.phone_number === user?.phone_number) await dispatch(saveFaceLogin(face.wantFaceLogin));
       void cache.resetQueries();
     },
   });

@@ -102,6 +102,7 @@ export default function CloudSignUp({ navigation }: ScreenProps<'SignUp'>) {
         />
         <AppPhoneInput
           title={t('signUp.mobile')}
+          placeholder={t('signUp.mobile')}
           value={watch('phone_number')}
           phoneNumber={watch('phone_number')}
           onChangeText={number => setValue('phone_number', number)}
