@@ -311,6 +311,13 @@ test('everybody sees what their rights allow', async ({ page, platform }) => {
     await expect(text(page, `${arabic.units}: 5`)).toBeVisible();
     await expect(text(page, /^مباعة$/)).toBeHidden();
     await expect(button(page, common.add)).toBeHidden();
+    await press(page, common.sortAndFilter);
+    await checkbox(page, 'متاحة').click();
+    await press(page, common.apply);
+    await expect(text(page, arabic.NoDataAvailable)).toBeVisible();
+    await press(page, common.sortAndFilter);
+    await press(page, common.clearFilter);
+    await press(page, common.apply);
     await page.getByRole('textbox').fill('304');
     await expect(text(page, `${arabic.units}: 1`)).toBeVisible();
     await press(card(page, 'شقة 304'), arabic.viewDetails);

@@ -32,7 +32,7 @@ type PropertiesBrowserProps = {
   /** Only what stands in this community or building. */
   communityID?: number;
   buildingID?: number;
-  /** Words for an empty list that was not searched. */
+  /** Words for a list that is empty without a search or a filter. */
   emptyTexts?: { title: string; subTitle: string };
 };
 
@@ -61,6 +61,8 @@ export function PropertiesBrowser({
   if (asked.search !== search) setAsked({ search, choices: chosen });
 
   const { choices } = asked;
+  const filter = kind === PropertiesTypes.UNITS ? choices.units : {};
+  const isNarrowed = search !== '' || Object.values(filter).some(ids => ids.length > 0);
   const list = useRef<Restartable>(null);
   const begin = () => (choices === chosen ? list.current?.restart() : setAsked({ search, choices: chosen }));
 
@@ -112,9 +114,9 @@ export function PropertiesBrowser({
           communityID,
           buildingID,
           ...choices.sorts[kind],
-          ...(kind === PropertiesTypes.UNITS && choices.units),
+          ...filter,
         }}
-        empty={{ type: 'noTypes', hasButton: false, ...(search === '' && emptyTexts) }}
+        empty={{ type: 'noTypes', hasButton: false, ...(!isNarrowed && emptyTexts) }}
         onRefresh={begin}
       />
     </>
