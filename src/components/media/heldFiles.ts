@@ -1,14 +1,7 @@
 import { type AxiosError, isAxiosError } from 'axios';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AlertHelper } from '@/core/alerts';
-import {
-  type ErrorBody,
-  getErrorFromMultiPlaces,
-  isNotFound,
-  isRefusal,
-  isTold,
-  mapErrors,
-} from '@/core/errors';
+import { type ErrorBody, getErrorFromMultiPlaces, isNotFound, isRefusal, mapErrors } from '@/core/errors';
 import { queryClient } from '@/core/query';
 import type { PickedDocument } from '@/device/documents';
 import type { PickedImage } from '@/device/photos';
@@ -75,7 +68,7 @@ export function useHeldFiles(first: HeldFile[] = [], tags: Tags = {}) {
       signal: upload.signal,
       onProgress: share => setProgress(now => new Map(now).set(picked, share)),
       postUploadErr: error => {
-        if (!upload.signal.aborted && !isTold(error)) tellFailure(nameOf(picked), error);
+        if (!upload.signal.aborted) tellFailure(nameOf(picked), error);
       },
     });
     running.current.delete(picked);

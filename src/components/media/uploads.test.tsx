@@ -20,10 +20,7 @@ const reported = () => setData.mock.lastCall?.[0];
 const isLoading = () => setLoading.mock.lastCall?.[0];
 
 /** The uploads under way, by the name of their file. */
-const waiting = new Map<
-  string,
-  { succeed: (id: number) => void; fail: (status?: number, isTold?: boolean) => void }
->();
+const waiting = new Map<string, { succeed: (id: number) => void; fail: (status?: number) => void }>();
 
 beforeAll(async () => {
   await languageReady;
@@ -39,10 +36,10 @@ beforeEach(() => {
         const { name } = (body as FormData).get('image') as File;
         waiting.set(name, {
           succeed: id => resolve({ data: { data: { id, name, url: `/stored/${name}` } } }),
-          fail: (status, isTold) => {
-            const response = status ? ({ status } as AxiosResponse) : undefined;
-            reject(Object.assign(new AxiosError('', '', undefined, null, response), { isTold }));
-          },
+          fail: status =>
+            reject(
+              new AxiosError('', '', undefined, null, status ? ({ status } as AxiosResponse) : undefined),
+            ),
         });
       }),
   );
@@ -95,15 +92,6 @@ test('a second batch and a removal while the first is on its way', async () => {
   expect([isLoading(), reported()]).toEqual([true, [12]]);
   await act(async () => waiting.get('a.png')?.succeed(11));
   expect([isLoading(), reported(), alerts]).toEqual([false, [11, 12], []]);
-});
-
-test('the end of a sign-in is not told again for every file', async () => {
-  render(<UploadPictureDialogue setData={setData} setLoading={setLoading} />);
-  await pick('a.png', 'b.png');
-  await act(async () => {
-    for (const { fail } of waiting.values()) fail(401, true);
-  });
-  expect([isLoading(), alerts]).toEqual([false, []]);
 });
 
 test('leaving the form ends its uploads without a word', async () => {
