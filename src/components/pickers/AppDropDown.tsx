@@ -292,6 +292,15 @@ function Options<Option extends DropDownOption, Value>({
     onEndReached = list.loadMore,
     noDataComponent = <NoData />,
   } = props;
+
+  // What is looked for here may stand on a page that is still to come.
+  const looksHere = search !== '' && !props.setSearchText;
+  const lookFurther = useEffectEvent(() => onEndReached?.());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: after each page the next
+  useEffect(() => {
+    if (looksHere) lookFurther();
+  }, [looksHere, records.length]);
+
   if (records.length === 0) return <NoRows list={{ ...list, isLoading }} empty={noDataComponent} />;
   return (
     <AppFlatList

@@ -78,6 +78,18 @@ test('the one option that a search has left locks nothing, and what `onOpen` ret
   expect(field()).toBeEnabled();
 });
 
+test('a search goes through all pages of its list', () => {
+  const loadMore = jest.fn();
+  const page = (...options: DropDownOption[]) => ({ options, data: { data: options, loadMore } });
+  render(<City {...page(riyadh, jeddah)} />);
+  fireEvent.press(field());
+  expect(loadMore).not.toHaveBeenCalled();
+  fireEvent.changeText(screen.getByPlaceholderText(i18n.t('contacts.searchPlaceholder')), 'abha');
+  expect(loadMore).toHaveBeenCalledTimes(1);
+  screen.rerender(<City {...page(riyadh, jeddah, dammam)} />);
+  expect(loadMore).toHaveBeenCalledTimes(2);
+});
+
 test('a search finds a name in whatever digits it is written', () => {
   render(<City options={[riyadh, { id: 4, name: 'فيلا ١٢' }, { id: 5, name: 'Villa 12' }]} />);
   fireEvent.press(field());
