@@ -30,6 +30,9 @@ const Notices = fromRooms(rooms => rooms.Notices);
 
 const isStoreBuild = !/dev|staging/.test(BrandConfig.baseURL);
 
+/** Safari doesn't say when it is idle. */
+const whenIdle = (run: () => void) => (globalThis.requestIdleCallback ?? setTimeout)(run);
+
 /** The code of the home or of the sign-in. If it can't be loaded, the screen that needs it says so. */
 export async function loadFirstScreen(isSignedIn?: boolean) {
   const code = isSignedIn ? loadRooms() : import('@/accounts/screens/CloudSignIn');
@@ -71,7 +74,7 @@ export function App() {
   return (
     <View style={{ flex: 1, backgroundColor: theme.whiteColor }}>
       <StatusBar style="dark" />
-      {isReady && <Routes onShown={() => requestIdleCallback(() => setHasTime(true))} />}
+      {isReady && <Routes onShown={() => whenIdle(() => setHasTime(true))} />}
       <GlobalLoader />
       <DropDownAlert />
       {/* These bring the rooms along, which the first screen doesn't wait for. */}
