@@ -156,6 +156,20 @@ test('the requests tab returns to its list, and nothing lies under it', async ({
   await expect(button(page, arabic.common.back)).toBeHidden();
 });
 
+test('a message about a visit that is gone says so, whatever is answered after it', async ({
+  page,
+  platform,
+}) => {
+  const list = platform.hold('GET /rf/users/requests');
+  const message = { data: { notify_type: 'VISITOR_ACCESS_REQUEST', id: '999999' } };
+  await page.addInitScript(opened => Object.assign(window, { kivo: { 'push-opened': opened } }), message);
+  await signIn(page, people.manager);
+  await expect(text(page, arabic.NoDataFound_desc)).toBeVisible();
+  await list.release();
+  await settled(page);
+  await expect(text(page, arabic.NoDataFound_desc)).toBeVisible();
+});
+
 test('the platform says that it is in maintenance', async ({ page, platform }) => {
   await signIn(page, people.manager);
   await settled(page);
@@ -216,6 +230,13 @@ test('a stored sign-in that cannot be read signs nobody in and breaks nothing', 
   });
   await page.goto('/');
   await expect(page.getByRole('textbox')).toBeVisible();
+});
+
+test('it starts in Safari, which never says that it is idle', async ({ page, platform }) => {
+  await page.addInitScript(() => Reflect.deleteProperty(window, 'requestIdleCallback'));
+  await signIn(page, people.manager);
+  await expect(page.getByRole('tablist')).toBeVisible();
+  await eventually(() => platform.requests('GET /countries')).toHaveLength(1);
 });
 
 test.describe('in English', () => {

@@ -6,7 +6,6 @@ import { ButtonRow } from '@/components/buttons/ButtonRow';
 import { MainButton } from '@/components/buttons/MainButton';
 import { NavButtonWithArrow } from '@/components/buttons/NavButtonWithArrow';
 import { Header } from '@/components/frame/Header';
-import PageNotFoundScreen from '@/components/frame/PageNotFoundScreen';
 import { SafeView } from '@/components/frame/SafeView';
 import { Loaded } from '@/components/lists/Loaded';
 import { Loader } from '@/components/lists/Loader';
@@ -42,17 +41,8 @@ export default function TransactionOverview({ route, navigation }: ScreenProps<'
   const transaction = record.data;
   const contact = transaction?.assignee_id;
 
-  // The answer about its payments may have taken the frame's own not-found view away.
-  if (isNotFound(record.error)) {
-    return (
-      <SafeView>
-        <PageNotFoundScreen headerTitle={t('transactionOverview.title')} />
-      </SafeView>
-    );
-  }
-
   return (
-    <SafeView>
+    <SafeView isMissing={isNotFound(record.error)}>
       <Header
         name={t('transactionOverview.title')}
         navigation={navigation}

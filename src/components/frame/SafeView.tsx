@@ -15,11 +15,20 @@ type SafeViewProps = PropsWithChildren<{
   style?: StyleProp<ViewStyle>;
   hasPaddingHorizontal?: boolean;
   hasMarginHorizontal?: boolean;
+  /** For a screen beside whose item others on like paths are read: their answers take the client's flag back. */
+  isMissing?: boolean;
   ref?: Ref<View>;
 }>;
 
 /** The frame of a screen. It shows the not-found view while the item of a details screen doesn't exist. */
-export function SafeView({ children, style, hasPaddingHorizontal, hasMarginHorizontal, ref }: SafeViewProps) {
+export function SafeView({
+  children,
+  style,
+  hasPaddingHorizontal,
+  hasMarginHorizontal,
+  isMissing,
+  ref,
+}: SafeViewProps) {
   const { t } = useTranslation();
   const isNotFound = useAppSelector(state => state.globalReducer.showNotFoundScreen);
   const route = useContext(NavigationRouteContext);
@@ -34,7 +43,7 @@ export function SafeView({ children, style, hasPaddingHorizontal, hasMarginHoriz
   ];
   const { backgroundColor = KivoColors.white } = StyleSheet.flatten<ViewStyle>([style]);
 
-  if (isNotFound && details) {
+  if ((isNotFound || isMissing) && details) {
     return (
       <View ref={ref} style={[styles.frame, { backgroundColor }]}>
         <View style={frame}>

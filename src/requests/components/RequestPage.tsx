@@ -6,6 +6,7 @@ import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { Loaded } from '@/components/lists/Loaded';
 import { SharedStyles } from '@/components/text/SharedStyles';
+import { isNotFound } from '@/core/errors';
 import { useRefetchOnFocus } from '@/core/lists';
 import { gutter, rS } from '@/core/theme/scale';
 import { type RequestID, type ServiceRequestRecord, useRequestDetailsData } from '../data/requests';
@@ -23,7 +24,7 @@ export function RequestPage({ requestID, title, children }: RequestPageProps) {
   const details = useRequestDetailsData(requestID);
   useRefetchOnFocus(details.refetch);
   return (
-    <SafeView>
+    <SafeView isMissing={isNotFound(details.error)}>
       <Header name={title ?? t('requestDetails.title')} navigation={navigation} />
       <Loaded query={details}>{children}</Loaded>
     </SafeView>

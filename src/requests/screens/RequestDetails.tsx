@@ -1,12 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import PageNotFoundScreen from '@/components/frame/PageNotFoundScreen';
-import { SafeView } from '@/components/frame/SafeView';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { LocationMap } from '@/components/map/LocationMap';
 import { openSheet, SHEET_TYPES } from '@/components/sheets/SheetModal';
 import { ScrollableView } from '@/components/text/ScrollableView';
-import { isNotFound } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
 import { isUserAnAdminOrManager, isUserAnOwnerOrTenant, isUserAProfessional } from '@/core/permissions';
 import { useRole } from '@/core/store/store';
@@ -35,26 +32,15 @@ import {
   isServiceProviderRequest,
   type ServiceRequestRecord,
   statusIdOf,
-  useRequestDetailsData,
 } from '../data/requests';
 
 const { ASSIGNED, RESOLVED, CANCEL } = REQUEST_ACTIONS_STATUSES;
 
 /** One home, neighbourhood or visitor request, as this viewer may see it. */
 export default function RequestDetails({ route }: ScreenProps<'RequestDetails'>) {
-  const { t } = useTranslation();
-  const { requestID } = route.params;
   const categories = useRequestsMainCategoriesData();
-  // The client's own flag is not enough: the answer with the categories, on a like path, takes it back.
-  if (isNotFound(useRequestDetailsData(requestID).error)) {
-    return (
-      <SafeView>
-        <PageNotFoundScreen headerTitle={t('requestDetails.title')} />
-      </SafeView>
-    );
-  }
   return (
-    <RequestPage requestID={requestID}>
+    <RequestPage requestID={route.params.requestID}>
       {request => <Details key={request.id} request={request} categories={categories} />}
     </RequestPage>
   );

@@ -13,6 +13,7 @@ import { Titled } from '@/components/text/headings';
 import { RowText } from '@/components/text/RowText';
 import { ScrollableView } from '@/components/text/ScrollableView';
 import { ShadowView } from '@/components/text/ShadowView';
+import { isNotFound } from '@/core/errors';
 import { useRefetchOnFocus } from '@/core/lists';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppSelector } from '@/core/store/store';
@@ -39,7 +40,7 @@ export default function VisitorDetails({ route, navigation }: ScreenProps<'Visit
   const [toCancel, setToCancel] = useState<VisitorRequestRecord>();
 
   return (
-    <SafeView>
+    <SafeView isMissing={isNotFound(details.error)}>
       <Header name={t('requestDetails.visitorDetails')} navigation={navigation} />
       <Loaded query={details}>
         {request => (
