@@ -1,11 +1,15 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { Suspense, useEffect } from 'react';
+import { Suspense, useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { MainText } from '@/components/text/MainText';
+import BrandConfig from '@/core/config/tenant';
 import { logFailure } from '@/core/log';
 import { ADD_MAIN_REQUEST_TYPE, navigationRef } from '@/core/navigation';
 import { switchNotFoundScreenAction } from '@/core/notFound';
 import { setNavigatorReady } from '@/core/session';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
-import { IS_RTL } from '@/core/theme/scale';
+import { KivoColors } from '@/core/theme/palette';
+import { HP, IS_RTL } from '@/core/theme/scale';
 import { theme } from '@/core/theme/theme';
 import { openOwnLink } from '@/device/openLink';
 import { installQuickAction } from '@/device/quickActions';
@@ -31,6 +35,7 @@ export function Routes({ onShown }: { onShown: () => void }) {
   const dispatch = useAppDispatch();
   const authed = useAppSelector(state => state.user.authed);
   const isWelcome = useAppSelector(state => state.user.isWelcome);
+  const [firstRoute, setFirstRoute] = useState<string>();
 
   useEffect(() => installQuickAction(createRequest, openOwnLink), []);
   useEffect(() => void repairDirection().catch(logFailure), []);
@@ -50,10 +55,20 @@ export function Routes({ onShown }: { onShown: () => void }) {
       onReady={() => {
         dispatch(setNavigatorReady(true));
         hideSplashScreen();
+        if (BrandConfig.showCurrentRouteName) setFirstRoute(navigationRef.getCurrentRoute()?.name);
         onShown();
       }}
     >
       <Suspense>{isWelcome ? <Welcome /> : authed ? <Main /> : <SignedOut />}</Suspense>
+      {firstRoute && (
+        <MainText size={20} color={KivoColors.kivo_primary_main} style={styles.routeName}>
+          {firstRoute}
+        </MainText>
+      )}
     </NavigationContainer>
   );
 }
+
+const styles = StyleSheet.create({
+  routeName: { position: 'absolute', top: HP(5), alignSelf: 'center', pointerEvents: 'none' },
+});
