@@ -97,6 +97,7 @@ export function MapView({
     const step = steps[event.key];
     if (!step) return;
     event.preventDefault();
+    onMoveStart?.();
     const [east, north] = step;
     const { latitude, longitude, ...spans } = regionOf(sight);
     rest({

@@ -68,9 +68,16 @@ export default function GoogleMap({ route, navigation }: ScreenProps<'GoogleMap'
   const [isLocating, setIsLocating] = useState(false);
   const [isLocationOff, setIsLocationOff] = useState(false);
 
+  /** Whoever has chosen another place meanwhile is not taken away from it. */
+  function beginMove() {
+    moves.current += 1;
+    const move = moves.current;
+    return () => moves.current === move;
+  }
+
   async function getCurrentLocation(isWanted: boolean) {
     setIsLocating(true);
-    const movesBefore = moves.current;
+    const isLatest = beginMove();
     const found = await readPosition({
       title: t('locationPermission'),
       message: t('myAppNeedsAccessToYourLocation'),
@@ -79,8 +86,7 @@ export default function GoogleMap({ route, navigation }: ScreenProps<'GoogleMap'
       buttonPositive: t('common.ok'),
     });
     setIsLocating(false);
-    // Whoever has chosen another place meanwhile is not taken away from it.
-    if (moves.current !== movesBefore) return;
+    if (!isLatest()) return;
     if (found === 'off') setIsLocationOff(true);
     else if (typeof found === 'object') {
       const surroundings = { ...found, ...defaultSpans };
@@ -98,12 +104,11 @@ export default function GoogleMap({ route, navigation }: ScreenProps<'GoogleMap'
   useEffect(() => startHere(), []);
 
   function onUserMove() {
-    moves.current += 1;
+    beginMove();
     onMoveStart();
   }
 
   function onPlaceSelected(place: Point) {
-    moves.current += 1;
     choose(place);
     map.current?.moveTo(place);
   }
@@ -130,7 +135,7 @@ export default function GoogleMap({ route, navigation }: ScreenProps<'GoogleMap'
       />
       <View style={styles.head}>
         <Header name={t('GoogleMap.title')} navigation={navigation} />
-        <InputAutocomplete onPlaceSelected={onPlaceSelected} />
+        <InputAutocomplete beginMove={beginMove} onPlaceSelected={onPlaceSelected} />
       </View>
       <View style={[styles.foot, { paddingBottom: bottom + 10 }]}>
         <View style={styles.place}>

@@ -19,8 +19,14 @@ function pointOf(place?: PlaceDetails): Point | undefined {
   return lat === undefined || lng === undefined ? undefined : { latitude: lat, longitude: lng };
 }
 
+type InputAutocompleteProps = {
+  /** Called when a place is pressed; tells later whether that is still what the user wants. */
+  beginMove: () => () => boolean;
+  onPlaceSelected: (place: Point) => void;
+};
+
 /** Finds places by name. */
-export function InputAutocomplete({ onPlaceSelected }: { onPlaceSelected: (place: Point) => void }) {
+export function InputAutocomplete({ beginMove, onPlaceSelected }: InputAutocompleteProps) {
   const { t } = useTranslation();
   const [text, setText] = useState('');
   const [asked, setAsked] = useState('');
@@ -42,8 +48,10 @@ export function InputAutocomplete({ onPlaceSelected }: { onPlaceSelected: (place
     Keyboard.dismiss();
     setText('');
     setAsked('');
+    const isLatest = beginMove();
     try {
       const point = pointOf(await readPlace(place_id));
+      if (!isLatest()) return;
       if (point) onPlaceSelected(point);
       else AlertHelper.showError(t('GoogleMap.noCoordinates'));
     } catch (error) {

@@ -129,6 +129,11 @@ describe('The picker', () => {
       for (let press = 0; press < times; press++) fireEvent.press(button);
     });
   const openForm = () => navigation.getCurrentRoute();
+  const moveTo = (latitude: number) =>
+    act(async () => {
+      mockMap.onMoveStart();
+      mockMap.onRest({ ...position, latitude, latitudeDelta: 1 });
+    });
 
   async function open(params: object) {
     alerts.length = 0;
@@ -176,12 +181,6 @@ describe('The picker', () => {
     const answers: ((answer: object) => void)[] = [];
     jest.spyOn(outsideHttp, 'get').mockImplementation(() => new Promise(resolve => answers.push(resolve)));
     await open({ location: position });
-    const moveTo = (latitude: number) =>
-      act(async () => {
-        mockMap.onMoveStart();
-        mockMap.onRest({ ...position, latitude, latitudeDelta: 1 });
-      });
-
     await moveTo(25);
     await moveTo(26);
     await act(async () => answers.at(0)?.(answerOf('Too late')));
@@ -195,5 +194,25 @@ describe('The picker', () => {
     expect(openForm()?.params).toMatchObject({
       position: { latitude: 26, latitudeDelta: 0.02, formattedAddress: 'Here' },
     });
+  });
+
+  test('leaves the user where he has moved to when the place that he looked for comes late', async () => {
+    let arrive: (place: object) => void = () => {};
+    const answers = {
+      autocomplete: { data: { predictions: [{ place_id: 'olaya', description: 'Al Olaya' }] } },
+      details: new Promise(resolve => {
+        arrive = resolve;
+      }),
+      geocode: answerOf('Here'),
+    };
+    jest
+      .spyOn(outsideHttp, 'get')
+      .mockImplementation(async path => Object.entries(answers).find(([name]) => path.includes(name))?.[1]);
+    await open({ location: position });
+    fireEvent.changeText(screen.getByLabelText(i18n.t('search')), 'Olaya');
+    fireEvent.press(await screen.findByText('Al Olaya'));
+    await moveTo(27);
+    await act(async () => arrive({ data: { result: { geometry: { location: { lat: 1, lng: 1 } } } } }));
+    expect(mockMap.marker).toMatchObject({ latitude: 27, formattedAddress: 'Here' });
   });
 });
