@@ -15,6 +15,7 @@ import {
   front,
   inBothLanguages,
   lastQuery,
+  ledTo,
   link,
   open,
   paper,
@@ -95,6 +96,10 @@ inBothLanguages(({ texts, say }) => {
     await test.step('the first step shows what is open, and wants a day', async () => {
       await press(page, leasing.terminateLease);
       await expect(text(page, `${known.requests.new}`)).toBeVisible();
+      const requestID = known.requests.toManager;
+      await press(card(page, `${requestID}`), texts.viewDetails);
+      await ledTo(page, 'ManagerRequestDetails', { requestID });
+      await press(page, common.back);
       await press(page, common.next);
       await told(page, texts.pleaseSelectTerminateLeaseDate);
       await press(page, texts.selectTerminateDate);

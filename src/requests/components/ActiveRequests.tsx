@@ -12,7 +12,7 @@ import { ScreenNames } from '@/core/navigation';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, phoneWidth, rV } from '@/core/theme/scale';
 import { getArrow } from '@/icons/marketplace';
-import type { ServiceRequestRecord } from '../data/requests';
+import { detailsRouteOf, type ServiceRequestRecord } from '../data/requests';
 import { RequestFacts, RequestHead } from './RequestSummary';
 
 type ActiveRequestsProps = {
@@ -86,7 +86,7 @@ export function OwnerTenantActiveRequestCardItem({ item, style }: CardProps) {
       <MainButton
         variation="textFill"
         title={t('viewDetails')}
-        onPress={() => navigation.navigate('RequestDetails', { requestID: item.id })}
+        onPress={() => navigation.navigate(detailsRouteOf(item), { requestID: item.id })}
       />
     </ShadowView>
   );

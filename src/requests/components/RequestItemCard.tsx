@@ -7,7 +7,7 @@ import { isUserAnAdminOrManager } from '@/core/permissions';
 import type { RequestPopUps } from '../data/actions';
 import { isInvitedToAssign, REQUEST_ACTIONS_STATUSES } from '../data/actionTables';
 import type { ServiceCategoryRecord } from '../data/categories';
-import { isManagerRequest, type ServiceRequestRecord, statusIdOf } from '../data/requests';
+import { detailsRouteOf, isManagerRequest, type ServiceRequestRecord, statusIdOf } from '../data/requests';
 import { AssignProfessionalToRequestSection } from './AssignProfessionalToRequestSection';
 import { RequestFacts, RequestHead } from './RequestSummary';
 import { RequestsActionButtons } from './RequestsActionButtons';
@@ -24,8 +24,7 @@ export function RequestItemCard({ item, role, serviceSettings, ...popUps }: Requ
   const { t } = useTranslation();
   const navigation = useNavigation();
   const isToManager = isManagerRequest(item);
-  const open = () =>
-    navigation.navigate(isToManager ? 'ManagerRequestDetails' : 'RequestDetails', { requestID: item.id });
+  const open = () => navigation.navigate(detailsRouteOf(item), { requestID: item.id });
 
   return (
     <ShadowView hasPaddingHorizontal style={styles.card}>

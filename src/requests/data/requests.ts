@@ -98,6 +98,10 @@ export const statusIdOf = (request: ServiceRequestRecord) =>
 export const isManagerRequest = (request: ServiceRequestRecord) =>
   categoryIdOf(request) === SERVICE_CATEGORIES.MANAGER_REQUEST.id;
 
+/** The route that shows one in full. */
+export const detailsRouteOf = (request: ServiceRequestRecord) =>
+  isManagerRequest(request) ? 'ManagerRequestDetails' : 'RequestDetails';
+
 export const isServiceProviderRequest = (request: ServiceRequestRecord) => Number(request.company_id) > 0;
 
 export const amountDueOf = ({ company, total_cost }: ServiceRequestRecord) =>
