@@ -315,7 +315,9 @@ test.describe('en', () => {
       await lastQuery(platform, list).toEqual({ ...firstPage, rf_category_id: '2' });
     });
 
-    await test.step("a route's status belongs to its own tab", async () => {
+    await test.step("a route's status ends a search, and belongs to its own tab", async () => {
+      await field(page, texts.search).fill(`${requests.neighbourhood}`);
+      await lastQuery(platform, list).toMatchObject({ query: `${requests.neighbourhood}` });
       await open(page, 'RequestsList', { activeTab: 'HOME', filterId: 1 });
       await lastQuery(platform, list).toEqual({ ...firstPage, rf_category_id: '1', 'rf_status_id[]': '1' });
       await commonArea.click();

@@ -68,7 +68,7 @@ export default function RequestsList({ route: { params }, navigation }: ScreenPr
   const { t } = useTranslation();
   const role = useRole() ?? undefined;
   const ability = useAbility();
-  const { text, setText, search } = useSearchText();
+  const { text, setText, search, clear } = useSearchText();
 
   // Residents have a tab of their own for visitors.
   const shown = tabs.filter(
@@ -85,7 +85,11 @@ export default function RequestsList({ route: { params }, navigation }: ScreenPr
     filter: tab === opening && params?.filterId ? [params.filterId] : [],
   });
   const [view, setView] = useState(start(opening));
-  if (view.params !== params) setView(start(opening));
+  if (view.params !== params) {
+    setView(start(opening));
+    // Whoever asks for a status wants all that have it, not what an earlier search leaves of them.
+    if (params?.filterId) clear();
+  }
   const { tab, filter } = view;
 
   const visitors = useVisitorsListData({ search, status: filter, enabled: tab === VISITOR_TAB });
