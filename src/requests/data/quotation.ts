@@ -25,7 +25,8 @@ export type QuotationValues = z.infer<typeof quotationSchema>;
 
 type ServiceType = ServiceRequestRecord['type'];
 
-const hasFixedPrice = (type: ServiceType) => type?.fee_type !== 'free' && type?.fee_type !== 'range';
+/** Some requests are raised without a type, and have no price to go by. */
+const hasFixedPrice = (type: ServiceType) => type && type.fee_type !== 'free' && type.fee_type !== 'range';
 
 /** A fixed price covers all that the lines name. */
 export const totalOf = (type: ServiceType, { serviceFee, spareParts, additionalFees }: QuotationValues) =>

@@ -47,8 +47,12 @@ test.each([
   ['range', typed('150', '40.5'), '150', 190.5],
   ['range', typed('', '0.1', '0.2', ''), 0, 0.3],
   ['free', typed(''), '0', 0],
+  [undefined, typed('', '40.5'), 0, 40.5],
 ] as const)('a quotation for a %s price: %j', (fee_type, values, service_fees, total_fees) => {
-  expect(quotationBody({ fee_type, price: 300 }, values)).toMatchObject({ service_fees, total_fees });
+  expect(quotationBody(fee_type && { fee_type, price: 300 }, values)).toMatchObject({
+    service_fees,
+    total_fees,
+  });
 });
 
 test('an amount is a decimal number, or empty', () => {
