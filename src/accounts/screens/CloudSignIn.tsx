@@ -4,6 +4,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { lazy, Suspense, useDeferredValue, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FocusAwareStatusBar } from '@/components/frame/FocusAwareStatusBar';
 import { AppPhoneInput } from '@/components/inputs/AppPhoneInput';
 import { Text } from '@/components/Text';
@@ -33,6 +34,7 @@ const leastHeightWithLogo = 480;
 export default function CloudSignIn() {
   const { t } = useTranslation();
   const navigation = useNavigation();
+  const { bottom } = useSafeAreaInsets();
   const freeHeight = useFreeHeight();
   // The form comes first, and its ornaments right after it.
   const hasRoomForLogo = useDeferredValue(freeHeight > leastHeightWithLogo, false);
@@ -76,7 +78,7 @@ export default function CloudSignIn() {
       <KeyboardScrollView
         keyboardShouldPersistTaps="handled"
         bottomOffset={rS(120)}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, { paddingBottom: rV(24) + bottom }]}
       >
         <View style={[styles.logo, isTyping && styles.raisedLogo]}>
           {hasRoomForLogo && (
@@ -125,7 +127,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: KivoColors.black },
   background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   sideShape: { position: 'absolute', top: rV(55), end: 0 },
-  content: { flexGrow: 1, paddingHorizontal: rS(24), paddingBottom: rV(24) },
+  content: { flexGrow: 1, paddingHorizontal: rS(24) },
   logo: { flexGrow: 1, alignItems: 'center', paddingTop: rV(200) },
   raisedLogo: { paddingTop: rV(125) },
   panel: { gap: rV(10), paddingTop: rV(44), paddingBottom: rV(20) },
