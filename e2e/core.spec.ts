@@ -1,6 +1,6 @@
 import { inArabic } from '../platform/common/words';
 import { known } from '../platform/known';
-import { notificationsOf } from '../platform/notifications/records';
+import { type Message, notificationsOf, notify } from '../platform/notifications/records';
 import {
   arabic,
   banners,
@@ -95,12 +95,24 @@ test('a module that the company has switched off takes its tab along', async ({ 
   await expect(tab(page, arabic.OffersTab)).toBeHidden();
 });
 
-test('a message that arrives in front is shown, and its press leads to its own item', async ({ page }) => {
+test('a message that arrives in front is shown and counted, and its press leads to its own item', async ({
+  page,
+  platform,
+}) => {
+  const { company } = platform;
+  const unread = () => notificationsOf(company, known.people.manager).filter(({ read }) => !read).length;
+  const bell = page.getByRole('button', { name: arabic.notifications.title });
   await signIn(page, people.manager);
+  await eventually(() => platform.requests('GET /notifications?page=1')).not.toEqual([]);
+  await settled(page);
+
+  const about = [company.leases, 4] satisfies Message['about'];
+  notify(company, [{ id: known.people.manager }], { notify_type: 'lease', title: 'lease', text: '', about });
   await fromOutside(page, 'push', {
     notification: { title: 'lease' },
     data: { notify_type: 'lease', id: '4' },
   });
+  await expect(bell).toContainText(String(unread()));
   await fromOutside(page, 'push', { notification: { title: 'empty' } });
   await page.getByRole('button', { name: 'lease' }).click();
   await expect(text(page, 'VR-100004')).toBeVisible();

@@ -4,6 +4,7 @@ import { pathTo } from './client';
 import { getData, mngmtHttp } from './http';
 import { usePagedList } from './lists';
 import { logFailure } from './log';
+import { queryClient } from './query';
 import type { FromServer } from './records';
 import { setNotificationCount } from './session';
 import { store } from './store/store';
@@ -31,6 +32,9 @@ export async function refreshUnreadCount() {
     store.dispatch(setNotificationCount(Number(answer.count) || 0));
   }
 }
+
+/** Reads the lists behind the bells again; the count comes with them. */
+export const refreshNotifications = () => queryClient.invalidateQueries({ queryKey: ['NOTIFICATIONS'] });
 
 /** The user's notifications, newest first, page by page. */
 export const useNotificationsListData = (isMarket: boolean) =>

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { logFailure } from '@/core/log';
+import { refreshNotifications } from '@/core/notifications';
 import { setDeviceToken, setNotification } from '@/core/session';
 import { AsyncKeys, saveItem } from '@/core/storage';
 import { store, useAppSelector } from '@/core/store/store';
@@ -56,6 +57,8 @@ function useForegroundMessages() {
       localNotificationService.configure(open),
       fcmService.onForegroundMessage(message => {
         localNotificationService.showNotification(message).catch(logFailure);
+        // The bell counts and lists it too.
+        void refreshNotifications();
       }),
     ];
     return () => {
