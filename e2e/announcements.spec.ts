@@ -160,7 +160,8 @@ test('an announcement is changed, loses its banners, and is deleted', async ({ p
     await expect(text(page, arabic.dashboard.main.createAnnouncement)).toBeHidden();
     await list.release();
     await press(page, arabic.notEnabledButtonTitle);
-    await button(page, arabic.viewDetails).last().click();
+    // The latest comes first.
+    await button(page, arabic.viewDetails).first().click();
     await ledTo(page, 'EventDetails', { id });
   });
 

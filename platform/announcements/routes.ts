@@ -86,7 +86,8 @@ routes.get('/', context => {
       ? inTime.filter(announcement => !isOver(announcement))
       : type === 'completed'
         ? inTime.filter(isOver).reverse()
-        : seen.reverse();
+        : // The homes take eight, and begin with the last of them.
+          seen.slice(-8);
   return ok(
     context,
     listed.map(announcement => announcementView(context, announcement)),

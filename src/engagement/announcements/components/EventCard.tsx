@@ -20,7 +20,7 @@ type EventCardProps = {
 /** An announcement in the list of all. */
 export function EventCard({ event, hasImageFailed, onImageError, onPress }: EventCardProps) {
   const { t } = useTranslation();
-  const place = event.maps ? event.maps.districtName || null : event.location;
+  const place = event.maps ? event.maps.districtName : event.location;
   return (
     <Pressable role="button" onPress={onPress}>
       <ShadowView>
@@ -35,7 +35,7 @@ export function EventCard({ event, hasImageFailed, onImageError, onPress }: Even
             <EventFact
               picture={location}
               label={t('myUnits.location')}
-              value={place?.slice(0, 25) ?? t('na')}
+              value={place?.slice(0, 25) || t('na')}
             />
           </EventFacts>
           <EventFacts>
