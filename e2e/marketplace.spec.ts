@@ -312,8 +312,9 @@ test.describe('in English', () => {
       await fromOutside(page, 'push-opened', { data });
       await expect(text(page, 'The unit is being serviced at that time')).toBeVisible();
 
-      const scheduled = { ...data, notify_type: 'scheduled_marketplace_visit', id: '4112' };
-      await fromOutside(page, 'push-opened', { data: scheduled });
+      await open(page, 'dashboardTab');
+      await front(page).getByRole('button', { name: texts.notifications.title }).click();
+      await text(page, 'Visit 4112:').click();
       await press(page, market.cancelVisit);
       await field(page, market.typeYourReason).fill('Nobody can show it');
       await press(page, market.submit);

@@ -141,6 +141,9 @@ test.describe('in English', () => {
           { question_id: '4004', answer: '=1+1' },
         ],
       });
+      await page.getByRole('button', { name: english.notifications.title }).click();
+      await expect(text(page, 'Parking')).toBeVisible();
+      await expect(button(page, english.Survey.applyForm)).toBeHidden();
     });
 
     await test.step('staff preview it, and download the answers', async () => {

@@ -5,6 +5,7 @@ import { createPlatform } from '../app';
 import { as } from '../asking';
 import { fromToday, today } from '../common/days';
 import { known } from '../known';
+import { notificationsOf } from '../notifications/records';
 
 const { active, expired, terminated, ofCompany } = known.leases;
 const deducting = (deduction_amount: number) => [{ deduction_amount, deduction_description: 'Paint' }];
@@ -28,7 +29,7 @@ test('a lease ends only as its status, its days, its deposit and the rights allo
   }
 });
 
-test('a termination drops the later rent, and owes the tenant what is left of the deposit', async () => {
+test('a termination drops the later rent, owes the tenant the rest of the deposit, and is told to the staff', async () => {
   const platform = createPlatform();
   const { rent, refund } = transactionCategories;
   const ahead = () => duesOfLease(platform.company, active).filter(({ due_on }) => due_on > today());
@@ -41,6 +42,8 @@ test('a termination drops the later rent, and owes the tenant what is left of th
   });
   const { deposit } = platform.company.leases.require(active);
   expect(ahead()).toMatchObject([{ category: refund.id, amount: deposit - 10_050 }]);
+  const [latest] = notificationsOf(platform.company, known.people.leasingManager);
+  expect(latest).toMatchObject({ about: [expect.anything(), active], read: false });
 });
 
 test("a tenant reads his own lease and nobody else's", async () => {

@@ -6,12 +6,14 @@ import { bodyOf, management, ok, recordIn, recordSent, refuse, refuseField } fro
 import { addDays, type Day, dayOf, today } from '../common/days';
 import { list, numberAsked, numbersAsked, searched, sorted } from '../common/lists';
 import { halalas } from '../common/money';
-import { allowed, readerOf } from '../common/rights';
+import { allowed, may, readerOf, signedIn } from '../common/rights';
 import type { Company } from '../company';
 import { documentOf } from '../files/documents';
 import { attachedTo } from '../files/records';
 import { send } from '../files/views';
+import { notify } from '../notifications/records';
 import { leaseEnd, unitRelease } from './bodies';
+import { leaseMessage } from './news';
 import { leaseDocumentOf } from './papers';
 import {
   awaitsMoveOut,
@@ -105,7 +107,8 @@ function checkLastDay(field: string, day: Day, earliest: Day) {
 }
 
 /** Frees the units. Instalments after that day are no longer owed, and what is left of the deposit is. */
-function endLease(company: Company, lease: Lease, day: Day, deducted = 0) {
+function endLease(context: Context, lease: Lease, day: Day, deducted = 0) {
+  const { company } = context.var;
   const { rent, deposit, refund } = transactionCategories;
   Object.assign(lease, { isTerminated: isRunning(lease), actual_end_at: day, updated_at: Date.now() });
 
@@ -129,6 +132,11 @@ function endLease(company: Company, lease: Lease, day: Day, deducted = 0) {
       created_at: Date.now(),
     });
   }
+
+  const by = signedIn(context);
+  const hears = (person: Person) => person !== by && person.isActive && may(person, 'UPDATE', 'leases');
+  if (lease.isTerminated)
+    notify(company, company.people.filter(hears), leaseMessage(company, lease, 'terminated'));
 }
 
 routes.post('/rf/leases/change-status/:kind{terminate|move-out}', async context => {
@@ -147,7 +155,7 @@ routes.post('/rf/leases/change-status/:kind{terminate|move-out}', async context 
   if (deducted > lease.deposit) {
     refuseField('deductions', ['الخصومات تتجاوز مبلغ التأمين', 'The deductions exceed the deposit']);
   }
-  endLease(company, lease, end_at, deducted);
+  endLease(context, lease, end_at, deducted);
   return ok(context);
 });
 
@@ -159,7 +167,7 @@ routes.post('/properties/:id/unassign-tenant', async context => {
     leaseOn(company, recordIn(context, company.units).id) ??
     refuse(422, ['لا يوجد مستأجر في هذه الوحدة', 'The unit has no tenant']);
   checkLastDay('moved_out_at', moved_out_at, dayOf(lease.created_at));
-  endLease(company, lease, moved_out_at);
+  endLease(context, lease, moved_out_at);
   return ok(context);
 });
 

@@ -30,9 +30,10 @@ const readerOf = (context: Context) => memberOf(context) ?? signedIn(context);
 const inbox = (context: Context) => notificationsOf(context.var.company, readerOf(context).id);
 
 routes.get('/notifications', context => {
+  // Members have the marketplace's list, and staff find its visits among all that concerns them.
   const isMarket = flagAsked(context, 'is_market_place') ?? false;
-  const shown = inbox(context).filter(({ data }) => Boolean(data?.is_market_place) === isMarket);
-  return list(context, shown, notificationView);
+  const own = inbox(context);
+  return list(context, isMarket === Boolean(memberOf(context)) ? own : [], notificationView);
 });
 
 routes.get('/notifications/unread-count', context =>

@@ -98,3 +98,11 @@ export function invite(company: Company, survey: Survey, people: Person[], at?: 
     at,
   );
 }
+
+/** Whoever has answered is not asked to any more. */
+export function endInvitation({ notifications, surveys }: Company, { id }: Survey, { id: person }: Person) {
+  const invitations = notifications.filter(
+    ({ person: invited, about: [table, survey] }) => invited === person && table === surveys && survey === id,
+  );
+  for (const invitation of invitations) Object.assign(invitation, { read: true, data: undefined });
+}

@@ -15,6 +15,7 @@ import { fileView } from '../files/views';
 import {
   addSurvey,
   audienceOf,
+  endInvitation,
   hasBegun,
   invite,
   isAnsweredBy,
@@ -181,6 +182,7 @@ routes.post('/:id/submit', async context => {
     return refuseField('answers', ['أجب عن جميع الأسئلة', 'Answer every question']);
   });
   survey.replies.push({ person: person.id, at: Date.now(), answers });
+  endInvitation(company, survey, person);
   return ok(context);
 });
 

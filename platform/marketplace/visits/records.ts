@@ -1,6 +1,8 @@
 import { capitalizeFirstLetter } from '@/core/format';
+import { isResident, type Person } from '../../accounts/records';
 import type { Day } from '../../common/days';
 import { week } from '../../common/days';
+import { may } from '../../common/rights';
 import { Table } from '../../common/table';
 import { inArabic, inEnglish, type Text } from '../../common/words';
 import type { Company } from '../../company';
@@ -53,14 +55,33 @@ export const marketVisitRecords = () => ({
   visitingHours: null as VisitingHours | null,
 });
 
-/** Tells the member what has become of the visit. */
-export function announce(company: Company, { id, member, unit, status }: Visit, at?: number) {
+/** What the staff of the marketplace hear of as well. */
+const staffNews: { [Status in Visit['status']]?: Text } = {
+  scheduled: ['زيارة جديدة', 'A new visit'],
+  canceled: ['تم إلغاء زيارة', 'A visit has been canceled'],
+};
+
+/** Tells the member what has become of the visit, and the staff but for the one who has done it. */
+export function announce(company: Company, visit: Visit, at?: number, by?: Person) {
+  const { id, member, unit, status } = visit;
   const name = company.units.get(unit)?.name ?? '';
-  const message = {
-    notify_type: `${status}_marketplace_visit`,
-    title: visitStatuses[status].news,
-    text: [`الزيارة ${id}: ${inArabic(name)}`, `Visit ${id}: ${inEnglish(name)}`],
-    data: { is_market_place: true },
-  } as const;
-  notify(company, [{ id: member }], { ...message, about: [company.marketVisits, id] }, at);
+  const tell = (to: { id: number }[], title: Text) =>
+    notify(
+      company,
+      to,
+      {
+        notify_type: `${status}_marketplace_visit`,
+        title,
+        text: [`الزيارة ${id}: ${inArabic(name)}`, `Visit ${id}: ${inEnglish(name)}`],
+        about: [company.marketVisits, id],
+        data: { is_market_place: true },
+      },
+      at,
+    );
+  const hears = (person: Person) =>
+    person !== by && person.isActive && !isResident(person) && may(person, 'UPDATE', 'marketPlaces');
+
+  tell([{ id: member }], visitStatuses[status].news);
+  const title = staffNews[status];
+  if (title) tell(company.people.filter(hears), title);
 }

@@ -147,7 +147,8 @@ routes.get('/visits/:id', context => ok(context, visitView(context, visitInReach
 routes.post('/visits/canceled/:id', async context => {
   const visit = stillScheduled(visitInReach(context));
   const { reason } = await bodyOf(context, z.object({ reason: z.string().regex(/\S/) }));
-  announce(context.var.company, Object.assign(visit, { status: 'canceled', reason }));
+  const canceled = Object.assign(visit, { status: 'canceled', reason } as const);
+  announce(context.var.company, canceled, Date.now(), userOf(context));
   return ok(context);
 });
 
