@@ -227,10 +227,6 @@ test.describe('in English', () => {
     overstayed.deposit = 0;
     company.people.remove(company.people.require(overstayed.tenant));
     company.leases.require(active).deposit = 30;
-    Object.assign(company.transactions.require(known.transactions.partlyPaid), {
-      lease: active,
-      due_on: today(),
-    });
     await signIn(page, people.admin);
 
     await test.step('without a deposit or a tenant', async () => {
@@ -258,6 +254,12 @@ test.describe('in English', () => {
 
     await test.step('the refusal is told, and the entries stay', async () => {
       await open(page, 'LeaseDetails', { id: active });
+      await expect(button(page, leasing.terminateLease)).toBeVisible();
+      // What is owed changes while the lease is on the screen.
+      Object.assign(company.transactions.require(known.transactions.partlyPaid), {
+        lease: active,
+        due_on: today(),
+      });
       await press(page, leasing.terminateLease);
       await chooseToday(page, english.selectTerminateDate);
       await deduct(page, english, '0.1', 'Key');
@@ -279,6 +281,7 @@ test.describe('in English', () => {
     platform,
   }) => {
     await signIn(page, people.admin);
+    await tab(page, english.accountingTab).click();
     await open(page, 'PropertiesUnitDetails', { unitID: known.units.office });
     await tab(page, common.additionalInfo).click();
     await press(page, leasing.legalRepresentative);
@@ -322,6 +325,7 @@ test.describe('in English', () => {
     });
 
     await test.step('it takes its subleases and transactions with it, and frees the unit', async () => {
+      const listed = queries(platform, 'GET /transactions').length;
       await press(page, leasing.deleteLease);
       await press(page, common.yes);
       await press(page, common.ok);
@@ -331,6 +335,7 @@ test.describe('in English', () => {
       expect([...subleases.all(), ...transactions.all()].filter(({ lease }) => lease === ofCompany)).toEqual(
         [],
       );
+      expect(queries(platform, 'GET /transactions')).toHaveLength(listed + 1);
     });
   });
 
@@ -385,6 +390,11 @@ test.describe('in English', () => {
       await expect(text(page, status)).toBeVisible();
       await press(page, common.back);
     };
+    const completeToday = async () => {
+      await press(page, english.editForm.date);
+      await press(page, common.confirm);
+      await press(page, common.complete);
+    };
     await signIn(page, people.leasingManager);
     await expectUnit(/^Sold & Leased$/);
     await open(page, 'ExpiringLease');
@@ -394,9 +404,7 @@ test.describe('in English', () => {
     await press(page, english.ContractDetails.moveout);
     await press(page, common.complete);
     await told(page, english.tenant.errorMoveOut);
-    await press(page, english.editForm.date);
-    await press(page, common.confirm);
-    await press(page, common.complete);
+    await completeToday();
     await sent(platform, `POST /properties/${unitId}/unassign-tenant`, { moved_out_at: today() });
     await expect(text(page, english.ExpiringLeases.expiredLeases)).toBeVisible();
     await press(page, common.back);
@@ -407,12 +415,20 @@ test.describe('in English', () => {
       await open(page, 'LeasesList');
       await open(page, 'ContractDetails', { leaseID: active });
       await press(page, english.ContractDetails.moveout);
-      await press(page, english.editForm.date);
-      await press(page, common.confirm);
-      await press(page, common.complete);
+      await completeToday();
       await expect(text(page, english.ExpiringLeases.expiredLeases)).toBeVisible();
       await press(page, common.back);
       await expect(button(page, common.back)).toBeHidden();
+    });
+
+    await test.step('when the answer is lost, the contract says what has become of it', async () => {
+      platform.order('POST /properties/*', { lost: 'answer' });
+      await open(page, 'ContractDetails', { leaseID: known.leases.new });
+      await press(page, english.ContractDetails.moveout);
+      await completeToday();
+      await told(page, common.noConnection);
+      await press(page, common.back);
+      await expect(text(page, english.LeaseDetailsCard.expired)).toBeVisible();
     });
 
     await test.step('who may not move anybody out is not offered to', async () => {

@@ -7,7 +7,7 @@ import { getData, mngmtHttp } from '@/core/http';
 import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';
 import type { Named } from '@/properties/data/propertiesList';
-import { occupancyKeys } from './leaseDetails';
+import { tenancyKeys } from './leaseDetails';
 
 /** A lease as the platform's older path gives it. */
 export type ContractRecord = FromServer<{
@@ -24,9 +24,11 @@ export type ContractRecord = FromServer<{
   tenant: { image: string; name: string; full_phone_number: string };
 }>;
 
+const CONTRACT = 'leaseData';
+
 export const useContractData = (leaseID: number) =>
   useQuery({
-    queryKey: ['leaseData', leaseID],
+    queryKey: [CONTRACT, leaseID],
     queryFn: () => getData<ContractRecord>(mngmtHttp, pathTo('/leases', leaseID)),
     gcTime: 0,
   });
@@ -35,7 +37,7 @@ export const useUnassignTenant = () =>
   useChange({
     send: ({ unitId, moved_out_at }: { unitId: number; moved_out_at: string }) =>
       mngmtHttp.post(pathTo('/properties', unitId, 'unassign-tenant'), { moved_out_at }),
-    refreshes: occupancyKeys,
+    refreshes: [[CONTRACT], ...tenancyKeys],
     success: i18n.t('common.success'),
     tell: tellAsError,
   });

@@ -1,5 +1,6 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import type { TFunction } from 'i18next';
+import { AccountingQueryKeys, graphKeys } from '@/accounting/data/keys';
 import type { TransactionRecord } from '@/accounting/data/transactions';
 import { type Flag, genderName, isSet } from '@/components/people/contacts';
 import { TenantUserTypes } from '@/contacts/tenants/data/tenantTypes';
@@ -115,8 +116,13 @@ const getLeaseDetails = ({ id }: { id: number | string }) =>
 export const useLeaseDetails = ({ id }: { id: number | string }) =>
   useQuery({ queryKey: [LEASE_DETAILS, Number(id)], queryFn: () => getLeaseDetails({ id }) });
 
-/** What shows whether a unit is leased, and to whom. */
-export const occupancyKeys = [[PropertiesQueryKeys.UNIT_DETAILS], [PropertiesQueryKeys.PROPERTIES_LIST]];
+/** What the other tabs show of a tenancy. A lease takes transactions with it, so only their list is read again. */
+export const tenancyKeys = [
+  [PropertiesQueryKeys.UNIT_DETAILS],
+  [PropertiesQueryKeys.PROPERTIES_LIST],
+  [AccountingQueryKeys.TRANSACTIONS, ''],
+  ...graphKeys.map(name => [name]),
+];
 
 const deleteLease = (id: number | string) => mngmtHttp.delete(pathOf(id));
 
@@ -134,7 +140,7 @@ export function useDeleteLease() {
       [LEASES_LIST],
       [TRANSACTION_BY_LEASE_LIST],
       [RequestsQueryKeys.LIST],
-      ...occupancyKeys,
+      ...tenancyKeys,
     ],
   });
 }

@@ -7,7 +7,7 @@ import { mngmtHttp } from '@/core/http';
 import { catchHandler } from '@/core/marketHttp';
 import { i18n } from '@/localization/i18n';
 import { LeasesQueryKeys } from '@/properties/data/leaseKeys';
-import { occupancyKeys } from './leaseDetails';
+import { tenancyKeys } from './leaseDetails';
 
 /** The words in which the two ends of a lease differ. */
 const endings = {
@@ -105,7 +105,7 @@ export const useMoveOutUser = (leaseId: number, isTerminate = false) =>
     refreshes: [
       [LeasesQueryKeys.LEASE_DETAILS, Number(leaseId)],
       [LeasesQueryKeys.LEASES_LIST],
-      ...occupancyKeys,
+      ...tenancyKeys,
     ],
     success: i18n.t(endingTexts(isTerminate).success),
     tell: catchHandler,

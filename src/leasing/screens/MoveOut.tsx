@@ -17,6 +17,7 @@ import { gutter, rV } from '@/core/theme/scale';
 import { ReviewMoveOuts } from '../components/ReviewMoveOuts';
 import { EndDate, ReviewRecords } from '../components/ReviewRecords';
 import { SecurityDeposit } from '../components/SecurityDeposit';
+import { useLeaseDetails } from '../data/leaseDetails';
 import {
   deductionSchema,
   endingTexts,
@@ -39,7 +40,9 @@ const headerSections: Record<Step, { title: ParseKeys; subtitle?: ParseKeys }> =
 /** Ends a lease in three steps: what is still open, what is kept of the deposit, and a last look. */
 export default function MoveOut({ route, navigation }: ScreenProps<'MoveOut'>) {
   const { t } = useTranslation();
-  const { leaseData, isTerminate, comeFrom, unitDetailsFromParams } = route.params;
+  const { isTerminate, comeFrom, unitDetailsFromParams } = route.params;
+  // What is paid during the first step is no longer owed in the last.
+  const { data: leaseData = route.params.leaseData } = useLeaseDetails(route.params.leaseData);
   const deposit = leaseData.security_deposit_amount;
   const texts = endingTexts(isTerminate);
 
