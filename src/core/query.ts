@@ -1,4 +1,4 @@
-import { notifyManager, QueryClient } from '@tanstack/react-query';
+import { notifyManager, QueryClient, type UseQueryResult } from '@tanstack/react-query';
 import { AxiosError, isAxiosError } from 'axios';
 
 export const DEFAULT_STALE_TIME_5_MINUTES = 300_000;
@@ -23,6 +23,10 @@ const retry = (failures: number, failure: unknown) => failures < 2 && mayPass(fa
 export const queryClient = new QueryClient({
   defaultOptions: { queries: { ...always, retry }, mutations: always },
 });
+
+/** A record for a form to begin with, once it is sure to be the latest: an older one would undo what was saved since. */
+export const latestOf = <Data>({ data, isSuccess, isFetching }: UseQueryResult<Data>) =>
+  isSuccess && !isFetching ? data : undefined;
 
 // A button must know of its running request before a second press can reach it.
 notifyManager.setScheduler(queueMicrotask);

@@ -12,6 +12,7 @@ import { Loaded } from '@/components/lists/Loaded';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { isSet } from '@/components/people/contacts';
 import { ScrollableView } from '@/components/text/ScrollableView';
+import { latestOf } from '@/core/query';
 import { rV } from '@/core/theme/scale';
 import { useChangeStatus } from '../data/activation';
 import type { ContactPath } from '../data/kinds';
@@ -40,10 +41,10 @@ export function ContactProfile<Person extends PersonRecord>({
   children,
 }: ContactProfileProps<Person>) {
   const navigation = useNavigation();
-  const user = query.data;
+  const latest = latestOf(query);
   return (
     <SafeView>
-      <Header name={title} navigation={navigation} onEdit={mayManage && user && (() => onEdit(user))} />
+      <Header name={title} navigation={navigation} onEdit={mayManage && latest && (() => onEdit(latest))} />
       <Loaded query={query}>
         {user => (
           <>

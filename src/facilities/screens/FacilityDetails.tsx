@@ -15,6 +15,7 @@ import { RowDataCard, type RowDataItem } from '@/components/text/RowDataCard';
 import { ScrollableView } from '@/components/text/ScrollableView';
 import type { ScreenProps } from '@/core/navigation';
 import { isUserAnOwnerOrTenant, UserRoles } from '@/core/permissions';
+import { latestOf } from '@/core/query';
 import { useRole } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rS, rV } from '@/core/theme/scale';
@@ -65,7 +66,7 @@ export default function FacilityDetails({ route, navigation }: ScreenProps<'Faci
   const role = useRole();
   const isResident = isUserAnOwnerOrTenant(role);
   const details = useFacilityDetails(route.params.id);
-  const facilityData = details.data;
+  const facilityData = latestOf(details);
 
   return (
     <SafeView>

@@ -7,6 +7,7 @@ import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { AppText } from '@/components/text/AppText';
 import type { ScreenProps } from '@/core/navigation';
 import { useAbility } from '@/core/permissions';
+import { latestOf } from '@/core/query';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rV } from '@/core/theme/scale';
 import { AvatarBlock } from '../components/AvatarBlock';
@@ -17,11 +18,10 @@ import { representativeOf, useDirectoryEntryData } from '../data/directory';
 export default function ViewDirectory({ route, navigation }: ScreenProps<'ViewDirectory'>) {
   const { t } = useTranslation();
   const { id } = route.params.item;
-  const { data: entry, isSuccess, isFetching, isError, refetch } = useDirectoryEntryData(id);
+  const query = useDirectoryEntryData(id);
+  const { data: entry, isError, refetch } = query;
   const [isEditing, setIsEditing] = useState(false);
-
-  // A form that began with an older copy would undo what has been saved since.
-  const mayEdit = useAbility().can('UPDATE', 'directories') && isSuccess && !isFetching && !isEditing;
+  const mayEdit = useAbility().can('UPDATE', 'directories') && latestOf(query) && !isEditing;
 
   return (
     <SafeView>

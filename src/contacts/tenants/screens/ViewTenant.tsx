@@ -19,6 +19,7 @@ import { StatusBadge } from '@/components/text/StatusBadge';
 import { useRefetchOnFocus } from '@/core/lists';
 import { type Destination, goTo, ScreenNames, type ScreenProps } from '@/core/navigation';
 import { AbilityActions, AbilitySubjects, useAbility } from '@/core/permissions';
+import { latestOf } from '@/core/query';
 import { KivoColors } from '@/core/theme/palette';
 import { Briefcase, FamilyIcon, HammerIcon, PaperNoteIcon, PenIcon, WalletIcon } from '@/icons/general';
 import { type Fact, FactsCard } from '../../components/FactsCard';
@@ -126,8 +127,8 @@ function Profile<Tenant extends TenantDomain | TenantCompanyDomain>({
   const mayChange = useAbility().can(AbilityActions.UPDATE, AbilitySubjects.TENANT_SUBJECT);
   useRefetchOnFocus(query.refetch);
 
-  const editData = query.data;
-  const active = editData?.active ?? undefined;
+  const editData = latestOf(query);
+  const active = query.data?.active ?? undefined;
   const status = active === undefined ? undefined : isSet(active) ? ActiveType.ACTIVE : ActiveType.DE_ACTIVE;
   const title = t('contacts.tenant.tenantDetails');
 

@@ -15,6 +15,7 @@ import { isRefusal, isTold, mapErrors, serverMessageOf } from '@/core/errors';
 import { useRefetchOnFocus } from '@/core/lists';
 import type { RouteParams, ScreenProps } from '@/core/navigation';
 import { isUserAnOwnerOrTenant, UserRoles, useAbility } from '@/core/permissions';
+import { latestOf } from '@/core/query';
 import { useAppDispatch, useRole } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import { rS } from '@/core/theme/scale';
@@ -35,9 +36,11 @@ export default function OfferDetails({ route: { params }, navigation }: ScreenPr
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { id, selectedCategory, serviceProviderStatus } = params;
-  const { data: offer, error, isFetching, refetch } = useOfferDetailsData(id, serviceProviderStatus);
+  const details = useOfferDetailsData(id, serviceProviderStatus);
+  const { data: offer, error, isFetching, refetch } = details;
+  const latest = latestOf(details);
   useRefetchOnFocus(refetch);
-  const mayEdit = useAbility().can('UPDATE', 'offers') && offer && !offer.service_provider_status;
+  const mayEdit = useAbility().can('UPDATE', 'offers') && latest && !latest.service_provider_status;
 
   // A lost connection doesn't take an offer away that is shown: its code may be on the screen, this once.
   const mustLeave = useIsFocused() && error !== null && !isFetching && (!offer || isRefusal(error));
