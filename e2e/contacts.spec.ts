@@ -185,11 +185,33 @@ test('an owner is added, edited and deactivated, and signs in only while active'
     await row(page, 'Omar Tahir').click();
     await press(page, common.edit);
     await choose(page, arabic.tenantDetails.Nationality, 'BH البحرين');
+    const reading = platform.hold('GET /rf/owners/*');
     await press(page, common.save);
     await told(page, arabic.userUpdated);
     await sent(platform, 'PUT /rf/owners/*', { ...body, nationality: 'BH', invite: false });
     await expect(button(page, ViewTenant.deactivateAccount)).toBeVisible();
+    // Another edit would begin with the old nationality, and bring it back.
+    await expect(button(page, common.edit)).toBeHidden();
+    await reading.release();
     await expect(text(page, 'البحرين')).toBeVisible();
+  });
+
+  await test.step('what is saved after the form was left shows too', async () => {
+    let send = () => {};
+    const left = new Promise<void>(resolve => {
+      send = resolve;
+    });
+    await page.route('**/rf/owners/*', async route => {
+      if (route.request().method() === 'PUT') await left;
+      await route.continue();
+    });
+    await press(page, common.edit);
+    await field(page, UserDetailsForm.ownerEmail).fill('omar@mail.example');
+    await press(page, common.save);
+    await press(page, common.back);
+    await expect(button(page, common.edit)).toBeVisible();
+    send();
+    await expect(text(page, 'omar@mail.example')).toBeVisible();
   });
 
   await test.step('a failed deactivation is told, and the second try holds', async () => {

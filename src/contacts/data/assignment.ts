@@ -9,6 +9,7 @@ import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';
 import type { PropertyPickerRecord } from '@/properties/data/propertyPicker';
+import { contactKeys } from './kinds';
 
 export type PropertyType = 'community' | 'building';
 
@@ -99,6 +100,7 @@ export const useAttachPropertiesToContact = () =>
   useChange({
     send: ({ ID, type, data }: Attachment) =>
       mngmtHttp.post(pathTo('/rf', type, 'attach', 'property', ID), { available_for: data }),
+    refreshes: [[contactKeys.professionals.details], [contactKeys.admins.details]],
     success: i18n.t('common.success'),
     tell: failure =>
       refusesField(failure, 'available_for')

@@ -4,6 +4,7 @@ import { pathTo } from '@/core/client';
 import { mapErrors, refusesField } from '@/core/errors';
 import { mngmtHttp } from '@/core/http';
 import { i18n } from '@/localization/i18n';
+import { contactKeys } from './kinds';
 import { done, type ProfessionalRecord } from './people';
 
 /** Work that a professional does: that of a sub-category, or of a category that has none. */
@@ -30,6 +31,7 @@ export const useAttachCategories = () =>
   useChange({
     send: ({ id, categories }: { id: number; categories: CategoryAssignment[] }) =>
       mngmtHttp.post(pathTo('/rf/professionals/attach/category', id), { categories }).then(done),
+    refreshes: [[contactKeys.professionals.details]],
     success: i18n.t('categoryAssigned'),
     tell: failure =>
       refusesField(failure, 'categories')

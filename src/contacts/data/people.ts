@@ -15,7 +15,7 @@ import type { CountryRecord } from '@/core/store/userState';
 import { i18n } from '@/localization/i18n';
 import type { ServiceRequestRecord } from '@/requests/data/requests';
 import type { PreviousPropertySelection } from './assignment';
-import { type ContactPath, contactKeys } from './kinds';
+import { type ContactPath, contactKeys, keysOf } from './kinds';
 
 export type PersonRecord = FromServer<{
   id: number;
@@ -136,6 +136,7 @@ export const useSaveContact = (type: ContactPath) =>
       const needsId = id === undefined && type !== 'owners';
       return needsId ? dataOf<Saved>(answer) : (answer.data?.data ?? undefined);
     },
+    refreshes: keysOf(type),
     onSuccess: (_saved, { id }) =>
       AlertHelper.showMessage('success', i18n.t(id === undefined ? 'userCreated' : 'userUpdated')),
     tell: tellMessage,
