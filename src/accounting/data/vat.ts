@@ -14,10 +14,12 @@ export function vatOf(typed: string, option: VatOption, percentage: number): Vat
   if (!Number.isFinite(amount)) return { percentage, vatAmount: '', totalAmount: '' };
   const isIncluded = option === 'INCLUDING_VAT';
   const tax = ((isIncluded ? amount / (1 + percentage / 100) : amount) * percentage) / 100;
+  const vatAmount = tax.toFixed(2);
   return {
     percentage,
-    vatAmount: tax.toFixed(2),
-    totalAmount: isIncluded ? String(amount) : (amount + tax).toFixed(2),
+    vatAmount,
+    // Of the tax as it is shown: half a halala could else go down in the one and up in the other.
+    totalAmount: isIncluded ? String(amount) : (amount + Number(vatAmount)).toFixed(2),
   };
 }
 
