@@ -16,6 +16,7 @@ beforeAll(async () => {
 test.each([
   ['100', 'EXCLUDING_VAT', '15.00', '115.00'],
   ['33.33', 'EXCLUDING_VAT', '5.00', '38.33'],
+  ['250.50', 'EXCLUDING_VAT', '37.58', '288.08'],
   ['', 'EXCLUDING_VAT', '0.00', '0.00'],
   ['100.00', 'INCLUDING_VAT', '13.04', '100'],
   ['1000', 'INCLUDING_VAT', '130.43', '1000'],
@@ -66,7 +67,12 @@ test('a card names the latest payment and a negative rest, and a search minds no
   const payments = [{ paid_at: '2024-03-02' }, { paid_at: null }, { paid_at: '2024-01-05' }];
   expect(lastPaidAt({ id: 1, payments })).toBe('2024-03-02');
   expect([balanceOf(-1500), balanceOf(0)]).toEqual(['SAR (1,500.00)', 'SAR 0.00']);
-  expect(['saad', '2024-0', 'flat'].map(search => holds(rent, search))).toEqual([true, true, false]);
+  expect(['saad', '2024-0', '٢٠٢٤', 'flat'].map(search => holds(rent, search))).toEqual([
+    true,
+    true,
+    true,
+    false,
+  ]);
 });
 
 test('a graph reads texts as numbers, sums without a tail, and draws nothing flat', () => {
