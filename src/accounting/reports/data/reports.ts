@@ -1,6 +1,5 @@
-import { AlertHelper } from '@/core/alerts';
 import { useChange } from '@/core/change';
-import { serverMessageOf } from '@/core/errors';
+import { tellMessage } from '@/core/errors';
 import { addParams } from '@/core/format';
 import { type ApiEnvelope, mngmtHttp } from '@/core/http';
 import { downloadFile } from '@/device/downloadFile';
@@ -40,5 +39,5 @@ export const useGenerateReport = (downloadURL: string) =>
       return (await mngmtHttp.get<ApiEnvelope<string> | null>(address)).data?.data;
     },
     onSuccess: (file, { saveAs }) => saveAs && downloadFile(file, saveAs),
-    tell: failure => AlertHelper.showError(serverMessageOf(failure)),
+    tell: tellMessage,
   });
