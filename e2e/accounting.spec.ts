@@ -76,7 +76,7 @@ inBothLanguages(({ texts, say }) => {
     const { company } = platform;
     const id = company.transactions.all().length + 1;
 
-    await test.step('the form says what is missing, and a new payer clears unit and date', async () => {
+    await test.step('the form says what is missing; a new payer clears the unit, and a new unit the date', async () => {
       await signIn(page, people.accountingManager);
       await open(page, 'accountingTab');
       await press(page, common.add);
@@ -100,6 +100,10 @@ inBothLanguages(({ texts, say }) => {
       await press(page, 'Add');
       await expect(picker(page, form.unit)).toHaveText(form.selectUnit);
       await expect(picker(page, form.dueDate)).toBeHidden();
+      await choose(page, form.unit, say('شقة 305', 'Apartment 305'));
+      await chooseToday(page, form.dueDate, common.confirm);
+      await choose(page, form.unit, say('شقة 202', 'Apartment 202'));
+      await expect(picker(page, form.dueDate)).toHaveText(form.selectDate);
 
       await press(page, 'سارة الشمري');
       await field(page, common.Search).fill('500000005');
@@ -166,7 +170,11 @@ inBothLanguages(({ texts, say }) => {
       await pay('10.1');
       const held = platform.hold('POST /transactions/*/payments');
       await button(page, common.save).dblclick();
+      const news = platform.hold(`GET /transactions/${id}`);
       await held.release();
+      await news.arrived;
+      await expect(button(page, accounting.recordPayment)).toBeDisabled();
+      await news.release();
       await expect(text(page, `${texts.sar} 28.23`)).toBeVisible();
 
       await pay('28.24');
@@ -255,7 +263,9 @@ inBothLanguages(({ texts, say }) => {
   });
 
   test('money goes out, and its form is left before the files have arrived', async ({ page, platform }) => {
-    const payee = platform.company.people.require(known.people.owner);
+    const { people: contacts, units } = platform.company;
+    // One of thousands, and far from the first of them.
+    const payee = contacts.require(units.filter(({ owner }) => owner).at(-1)?.owner ?? 0);
     const { attachImage, createTransaction } = texts;
     await signIn(page, people.admin);
     await open(page, 'accountingTab');
@@ -266,7 +276,9 @@ inBothLanguages(({ texts, say }) => {
     await choose(page, createTransaction.subCategory, say('سباكة', 'Plumbing'));
     await picker(page, accounting.unit).click();
     await front(page).getByRole('checkbox').first().click();
-    await choose(page, accounting.payee, say(inArabic(nameOf(payee)), inEnglish(nameOf(payee))));
+    await picker(page, accounting.payee).click();
+    await field(page, texts.contacts.searchPlaceholder).fill(payee.phone_number);
+    await press(page, say(inArabic(nameOf(payee)), inEnglish(nameOf(payee))));
     await chooseToday(page, createTransaction.due_on, common.confirm);
     await field(page, createTransaction.amount).fill('-1500');
     await radio(page, form.includingVAT).click();

@@ -1,5 +1,3 @@
-import { useQuery } from '@tanstack/react-query';
-import { getData, mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
 import { STALE_TIME_1_MINUTE } from '@/core/query';
 import type { FromServer } from '@/core/records';
@@ -12,21 +10,16 @@ export type PayerRecord = FromServer<{
   units: { id: number; name: string; active_lease: { start_date: string; end_date: string } }[];
 }>;
 
-const path = '/rf/contacts/tenant-and-owner';
-
 const withUnits = (payers: PayerRecord[]) => payers.filter(payer => payer?.units?.length);
 
-export const usePayersList = () =>
-  useQuery({
-    queryKey: ['PayersList'],
-    queryFn: async () => withUnits(await getData<PayerRecord[]>(mngmtHttp, path)),
-    staleTime: STALE_TIME_1_MINUTE,
-  });
-
-export const useAllPayersData = (search: string) =>
+const usePayers = (name: string, search: string, staleTime?: number) =>
   usePagedList<PayerRecord>({
-    queryKey: ['allPayers', search],
-    path,
+    queryKey: [name, search],
+    path: '/rf/contacts/tenant-and-owner',
     params: { search: search || undefined },
     select: withUnits,
+    staleTime,
   });
+
+export const usePayersList = (search: string) => usePayers('PayersList', search, STALE_TIME_1_MINUTE);
+export const useAllPayersData = (search: string) => usePayers('allPayers', search);

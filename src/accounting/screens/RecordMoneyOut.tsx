@@ -37,9 +37,10 @@ export default function RecordMoneyOut({ route, navigation }: ScreenProps<'Recor
   const save = useRecordMoneyOut();
 
   const categories = useTransCategories(type);
-  const payees = usePayersList();
-  const { search, setText } = useSearchText();
-  const units = usePropertiesList({ type: 'units', search });
+  const payeeSearch = useSearchText();
+  const payees = usePayersList(payeeSearch.search);
+  const unitSearch = useSearchText();
+  const units = usePropertiesList({ type: 'units', search: unitSearch.search });
   // A drop-down hands a record with a category over whole, also when it is the only one.
   const unitOptions = units.data?.map(({ category_id, ...unit }) => unit);
 
@@ -73,7 +74,7 @@ export default function RecordMoneyOut({ route, navigation }: ScreenProps<'Recor
           title={t('accounting.unit')}
           placeholder={`${t('unitForm.select')} ${t('accounting.unit')}`}
           data={{ ...units, data: unitOptions }}
-          setSearchText={setText}
+          setSearchText={unitSearch.setText}
           hasCustomItem
           from="transactions"
         />
@@ -82,6 +83,7 @@ export default function RecordMoneyOut({ route, navigation }: ScreenProps<'Recor
           name="assignee.id"
           placeholder={t(type === 'in' ? 'accounting.payer' : 'accounting.payee')}
           data={payees}
+          setSearchText={payeeSearch.setText}
         />
         <BoundedDateInputController control={control} name="due_on" title={t('createTransaction.due_on')} />
         <IconTextInputController

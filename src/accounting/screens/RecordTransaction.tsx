@@ -134,7 +134,6 @@ function PayerFields({ form: { control, setValue } }: { form: UseFormReturn<Mone
   const onSelect = ({ selected }: { selected: PayerRecord }) => {
     if (selected.id === payer?.id) return;
     setValue('unit', '');
-    setValue('dueDate', '');
     field.onChange(selected);
   };
 
@@ -156,6 +155,7 @@ function PayerFields({ form: { control, setValue } }: { form: UseFormReturn<Mone
           title={t('recordTransaction.unit')}
           placeholder={t('recordTransaction.selectUnit')}
           data={{ data: payer.units }}
+          onChange={() => setValue('dueDate', '')}
         />
       )}
       {unit && (
