@@ -13,6 +13,7 @@ import { AppText } from '@/components/text/AppText';
 import { CardWithShadow } from '@/components/text/CardWithShadow';
 import type { ScreenProps } from '@/core/navigation';
 import { AbilityActions, AbilitySubjects, Can } from '@/core/permissions';
+import { latestOf } from '@/core/query';
 import { rS, rV } from '@/core/theme/scale';
 import { type FamilyMemberRecord, useFamily } from '../data/family';
 
@@ -49,7 +50,10 @@ export default function MyFamilyList({ navigation }: ScreenProps<'MyFamilyList'>
                 renderItem={({ item }) => (
                   <Member
                     member={item}
-                    onEdit={() => navigation.navigate('NewFamily', { edit: true, memberData: item })}
+                    onEdit={
+                      latestOf(family) &&
+                      (() => navigation.navigate('NewFamily', { edit: true, memberData: item }))
+                    }
                   />
                 )}
                 showsVerticalScrollIndicator={false}
@@ -65,7 +69,7 @@ export default function MyFamilyList({ navigation }: ScreenProps<'MyFamilyList'>
   );
 }
 
-function Member({ member, onEdit }: { member: FamilyMemberRecord; onEdit: () => void }) {
+function Member({ member, onEdit }: { member: FamilyMemberRecord; onEdit?: () => void }) {
   const { t } = useTranslation();
   const relation = familyRelation(member.relation_key);
   const name = [member.first_name, member.last_name].filter(Boolean).join(' ');
@@ -75,11 +79,13 @@ function Member({ member, onEdit }: { member: FamilyMemberRecord; onEdit: () => 
         <AppText variation="mediumButton_black">{name}</AppText>
         {relation && <AppText variation="smallText">{t(relation.localization)}</AppText>}
       </View>
-      <Can I={UPDATE} a={FAMILY_SUBJECT}>
-        <IconButton label={`${t('common.edit')} ${name}`} onPress={onEdit}>
-          <Image source={familyEdit} style={styles.edit} />
-        </IconButton>
-      </Can>
+      {onEdit && (
+        <Can I={UPDATE} a={FAMILY_SUBJECT}>
+          <IconButton label={`${t('common.edit')} ${name}`} onPress={onEdit}>
+            <Image source={familyEdit} style={styles.edit} />
+          </IconButton>
+        </Can>
+      )}
     </CardWithShadow>
   );
 }

@@ -20,6 +20,7 @@ import { TenantUserTypes } from '@/contacts/tenants/data/tenantTypes';
 import { leftToRight } from '@/core/format';
 import { renderNameRTL } from '@/core/named';
 import type { ScreenProps } from '@/core/navigation';
+import { latestOf } from '@/core/query';
 import { rV } from '@/core/theme/scale';
 import { CardHead } from '../components/CardHead';
 import { Confirmation } from '../components/dialogs';
@@ -47,7 +48,12 @@ export default function LeaseListSubLease({ route, navigation }: ScreenProps<'Le
       <EndlessList
         list={list}
         renderItem={({ item }) => (
-          <SubleaseListItem item={item} leaseID={lease_id} onDelete={setAskedAbout} />
+          <SubleaseListItem
+            item={item}
+            leaseID={lease_id}
+            mayEdit={latestOf(list) !== undefined}
+            onDelete={setAskedAbout}
+          />
         )}
         empty={<NoData />}
       />
@@ -66,9 +72,14 @@ export default function LeaseListSubLease({ route, navigation }: ScreenProps<'Le
   );
 }
 
-type SubleaseListItemProps = { item: SubleaseRecord; leaseID: number; onDelete: (id: number) => void };
+type SubleaseListItemProps = {
+  item: SubleaseRecord;
+  leaseID: number;
+  mayEdit: boolean;
+  onDelete: (id: number) => void;
+};
 
-function SubleaseListItem({ item, leaseID, onDelete }: SubleaseListItemProps) {
+function SubleaseListItem({ item, leaseID, mayEdit, onDelete }: SubleaseListItemProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { tenant, company, documents } = item;
@@ -115,7 +126,13 @@ function SubleaseListItem({ item, leaseID, onDelete }: SubleaseListItemProps) {
               onPress={() => onDelete(item.id)}
               styleButton={evenly}
             />
-            <MainButton variation="textSolid" title={t('common.edit')} onPress={edit} styleButton={evenly} />
+            <MainButton
+              variation="textSolid"
+              title={t('common.edit')}
+              disabled={!mayEdit}
+              onPress={edit}
+              styleButton={evenly}
+            />
           </CardFoot>
         </>
       }

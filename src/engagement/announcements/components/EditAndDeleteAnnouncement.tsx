@@ -8,9 +8,13 @@ import { rV } from '@/core/theme/scale';
 import { type AnnouncementRecord, useDeleteAnnouncement } from '../data/announcements';
 import { useShowEvents } from './useShowEvents';
 
-type EditAndDeleteProps = { announcementData: AnnouncementRecord; eventQuery: () => unknown };
+type EditAndDeleteProps = {
+  announcementData: AnnouncementRecord;
+  mayEdit: boolean;
+  eventQuery: () => unknown;
+};
 
-export function EditAndDeleteAnnouncement({ announcementData, eventQuery }: EditAndDeleteProps) {
+export function EditAndDeleteAnnouncement({ announcementData, mayEdit, eventQuery }: EditAndDeleteProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const showEvents = useShowEvents();
@@ -26,6 +30,7 @@ export function EditAndDeleteAnnouncement({ announcementData, eventQuery }: Edit
       <MainButton
         variation="textSolid"
         title={t('announcements.eventDetails.editEvent')}
+        disabled={!mayEdit}
         onPress={() => navigation.navigate('NewAnnouncement', { eventData: announcementData, eventQuery })}
       />
       <MainButton

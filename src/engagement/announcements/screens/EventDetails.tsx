@@ -14,6 +14,7 @@ import { isNotFound } from '@/core/errors';
 import { leftToRight } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
 import { useAbility } from '@/core/permissions';
+import { latestOf } from '@/core/query';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rS, rV } from '@/core/theme/scale';
 import { IMAGES } from '@/icons/images';
@@ -33,15 +34,15 @@ export default function EventDetails({ route, navigation }: ScreenProps<'EventDe
       {isNotFound(query.error) ? (
         <DeletedNotice />
       ) : (
-        <Loaded query={query}>
-          {event => <Details key={event.id} event={event} eventQuery={query.refetch} />}
-        </Loaded>
+        <Loaded query={query}>{event => <Details key={event.id} event={event} query={query} />}</Loaded>
       )}
     </SafeView>
   );
 }
 
-function Details({ event, eventQuery }: { event: AnnouncementRecord; eventQuery: () => unknown }) {
+type DetailsProps = { event: AnnouncementRecord; query: ReturnType<typeof useEventDetailsData> };
+
+function Details({ event, query }: DetailsProps) {
   const { t } = useTranslation();
   const ability = useAbility();
   const start = [event.start_date, event.start_time].filter(Boolean).join(' ');
@@ -72,7 +73,11 @@ function Details({ event, eventQuery }: { event: AnnouncementRecord; eventQuery:
         {isMapReady && <LocationMap position={event.maps} shouldRerender />}
         <OtherEvents />
         {ability.can('UPDATE', 'announcements') && ability.can('DELETE', 'announcements') && (
-          <EditAndDeleteAnnouncement announcementData={event} eventQuery={eventQuery} />
+          <EditAndDeleteAnnouncement
+            announcementData={event}
+            mayEdit={latestOf(query) !== undefined}
+            eventQuery={query.refetch}
+          />
         )}
       </View>
     </ScrollableView>
