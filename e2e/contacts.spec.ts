@@ -177,7 +177,8 @@ test('an owner is added, edited and deactivated, and signs in only while active'
     await checkbox(page, UserDetailsForm.sendInvite).click();
     await press(page, common.save);
     await told(page, arabic.userCreated);
-    await expect(text(page, 'إجمالي الملاك: 1')).toBeVisible();
+    await expect(field(page, arabic.search)).toHaveValue('');
+    await expect(row(page, 'Omar Tahir')).toBeVisible();
     expect(bodies(platform, 'POST /rf/owners').slice(1)).toEqual([{ ...body, invite: true }]);
   });
 
@@ -219,6 +220,8 @@ test('an owner is added, edited and deactivated, and signs in only while active'
     await press(page, ViewTenant.deactivateAccount);
     await press(page, common.yes);
     await told(page, orderedMessage);
+    await field(page, arabic.search).fill('Tahir');
+    await expect(text(page, 'إجمالي الملاك: 1')).toBeVisible();
     await row(page, 'Omar Tahir').click();
     await press(page, ViewTenant.deactivateAccount);
     await press(page, common.yes);

@@ -35,7 +35,7 @@ function Contacts({ route, navigation }: Props) {
   useEffect(() => leaveBreadcrumb(`Listing contacts type: ${type}`), [type]);
 
   const [tab, setTab] = useState<'1' | '2'>('1');
-  const { text, setText, search } = useSearchText();
+  const { text, setText, search, clear } = useSearchText();
   // No text is sent before the first search, and an empty one after it.
   const [hasSearched, setHasSearched] = useState(false);
   if (search && !hasSearched) setHasSearched(true);
@@ -44,7 +44,11 @@ function Contacts({ route, navigation }: Props) {
   const isEmpty = list.data?.length === 0;
 
   const mayAdd = useAbility().can('CREATE', subject) && tab === '1';
-  const add = () => navigation.navigate(form, { type });
+  const add = () => {
+    // It could hide the person who is added.
+    clear();
+    navigation.navigate(form, { type });
+  };
 
   return (
     <SafeView>

@@ -41,6 +41,11 @@ export default function ContactsTenantsList({ navigation }: ScreenProps<'Contact
   };
   const titleOf = (tab: TenantUserType) =>
     t(`contacts.${tab}`) + (tab === type && list.total ? ` (${list.total})` : '');
+  const add = () => {
+    // A search could hide the tenant who is added.
+    clear();
+    void openSheet(SHEET_TYPES.CONTACTS_ADD_TENANT);
+  };
   const show = (id: number) => () => navigation.navigate(ScreenNames.ViewTenant, { id, type });
 
   return (
@@ -80,7 +85,7 @@ export default function ContactsTenantsList({ navigation }: ScreenProps<'Contact
       />
       {active && (
         <Can I={AbilityActions.CREATE} a={AbilitySubjects.TENANT_SUBJECT}>
-          <Plus onPress={() => void openSheet(SHEET_TYPES.CONTACTS_ADD_TENANT)} />
+          <Plus onPress={add} />
         </Can>
       )}
       <AddTenantSheetModal key={type} activeTab={type} />
