@@ -128,7 +128,8 @@ export function MapView({
   return (
     <View
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
-      style={[styles.map, isStill && styles.still, style]}
+      // Without its size, a map can't tell where it was touched.
+      style={[styles.map, (isStill || !isReady) && styles.still, style]}
     >
       <canvas
         ref={canvas}
