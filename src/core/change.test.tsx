@@ -75,6 +75,7 @@ test.each([
   ['a lost answer', new AxiosError('Network Error', 'ERR_NETWORK'), undefined, true, ['common.noConnection']],
   ['a gateway that gave up', failure(504, {}), undefined, true, ['common.tryAgainError']],
   ['a refusal', failure(422, { message: 'No', errors: null }), undefined, false, ['No']],
+  ['a record that is gone', failure(404, { message: 'Gone' }), undefined, true, ['Gone']],
   ["a refusal in the screen's words", failure(400, {}), () => AlertHelper.showError('Mine'), false, ['Mine']],
   ['a refusal that the client has told', told, (error: unknown) => handleError(error, {}), false, []],
 ])('%s is told once and not sent again', async (_name, error, onError, refreshes, texts) => {

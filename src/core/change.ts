@@ -1,7 +1,7 @@
 import { type QueryKey, useMutation, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
 import { AlertHelper, alertsSoFar } from './alerts';
-import { isRefusal, isTold, mapErrors } from './errors';
+import { isNotFound, isRefusal, isTold, mapErrors } from './errors';
 import { logFailure } from './log';
 import { setLoading, store } from './store/store';
 
@@ -75,7 +75,8 @@ export function useChange<Variables extends object = object, Answer = unknown>({
     },
     onError: (failure, call) => {
       logFailure(failure);
-      if (!isRefusal(failure)) refresh([...refreshes, ...restarts]);
+      // What somebody else has deleted must not stay on the screen.
+      if (!isRefusal(failure) || isNotFound(failure)) refresh([...refreshes, ...restarts]);
       const alerts = alertsSoFar();
       outcomesOf(call).onError?.(failure);
       if (tell && alertsSoFar() === alerts && !isTold(failure)) tell(failure);
