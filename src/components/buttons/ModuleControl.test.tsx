@@ -31,8 +31,9 @@ function Settings() {
   );
 }
 
-test("the switch waits for the list, and goes back with its screen's copy when the change fails", async () => {
+test("the switch waits for the list, and follows it with its screen's copy once it was pressed", async () => {
   await languageReady;
+  // It stays on: another administrator's press comes before each of ours.
   jest.spyOn(mngmtHttp, 'get').mockResolvedValue({ data: { data: [{ id: 1, is_active: '1' }] } });
   let fail = (_failure: Error) => {};
   const post = jest.spyOn(mngmtHttp, 'post').mockReturnValue(new Promise((_, reject) => (fail = reject)));
@@ -52,4 +53,10 @@ test("the switch waits for the list, and goes back with its screen's copy when t
   await act(async () => fail(new Error('no connection')));
   await screen.findByRole('switch', { checked: true, disabled: false });
   expect(screen.getByText('on')).toBeTruthy();
+
+  post.mockResolvedValue({});
+  press();
+  await waitFor(() => expect(screen.getByText('off')).toBeTruthy());
+  await screen.findByText('on');
+  expect(screen.getByRole('switch')).toBeChecked();
 });

@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppText } from '@/components/text/AppText';
-import { isRefusal } from '@/core/errors';
 import { type Modules, useModulesManagement } from '@/core/modules';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rS } from '@/core/theme/scale';
@@ -30,21 +29,16 @@ export function ModuleControl({ module, text, onToggle, styleContainer }: Module
     setIsOn(position);
     latest.current?.();
   };
-  // Without an answer the change may have been made all the same, which only the list can tell.
-  const [isUnsure, setIsUnsure] = useState(false);
+  // What came of a press only the list can tell: it may be refused, lose its answer, or come after somebody else's.
+  const [wasPressed, setWasPressed] = useState(false);
   useEffect(() => {
-    if (isUnsure && !isSending && isOn !== isModuleEnabled(module)) move(!isOn);
+    if (wasPressed && !isSending && isOn !== isModuleEnabled(module)) move(!isOn);
   });
   const change = (position: boolean) => {
+    setWasPressed(true);
     setIsSending(true);
     move(position);
-    toggleModule(module, {
-      onError: failure => {
-        move(!position);
-        setIsUnsure(!isRefusal(failure));
-      },
-      onSettled: () => setIsSending(false),
-    });
+    toggleModule(module, { onSettled: () => setIsSending(false) });
   };
 
   return (

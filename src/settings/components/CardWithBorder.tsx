@@ -10,16 +10,15 @@ type CardWithBorderProps = PropsWithChildren<{
   title?: string | null;
   enabled: boolean;
   disabled: boolean;
-  /** The switch has moved already; `goBack` is for a change that fails. */
-  onPress: (goBack: () => void) => void;
+  /** The switch has moved already, and shows what is `enabled` again after `onSettled`. */
+  onPress: (onSettled: () => void) => void;
 }>;
 
 /** A title with a switch, and under them what shows while it is on. */
 export function CardWithBorder({ title, enabled, disabled, onPress, children }: CardWithBorderProps) {
   const { t } = useTranslation();
-  const [{ given, isOn }, setPosition] = useState({ given: enabled, isOn: enabled });
-  if (given !== enabled) setPosition({ given: enabled, isOn: enabled });
-  const move = (to: boolean) => setPosition(now => ({ ...now, isOn: to }));
+  const [asked, setAsked] = useState<boolean>();
+  const isOn = asked ?? enabled;
   const name = title || t('settings.offers.unnamedCategory');
 
   return (
@@ -34,8 +33,8 @@ export function CardWithBorder({ title, enabled, disabled, onPress, children }: 
           isEnabled={isOn}
           disabled={disabled}
           toggleSwitch={to => {
-            move(to);
-            onPress(() => move(!to));
+            setAsked(to);
+            onPress(() => setAsked(undefined));
           }}
         />
       </View>
