@@ -315,6 +315,22 @@ test.describe('in English', () => {
     await expect(whatsApp).toHaveValue('501112222');
     await expect(button(page, 'United Arab Emirates \u200E+971')).toBeVisible();
     await expect(isOffered).toBeChecked();
+
+    await test.step('what another administrator has stored since is not undone', async () => {
+      await press(page, common.back);
+      Object.assign(platform.company.profile, { unified_number: '920000001' });
+      const held = platform.hold('GET /rf/company_profile');
+      await open(page, 'Settings/CompanyProfile');
+      await whatsApp.fill('501113333');
+      await expect(button(page, common.save)).toBeDisabled();
+      await held.release();
+      await save(common.success);
+      expect(bodies(platform, request).at(-1)).toEqual({
+        ...numbers,
+        unified_number: '920000001',
+        whatsapp_number: '501113333',
+      });
+    });
   });
 
   test('the account is emptied only after its confirmation, and begins anew', async ({ page, platform }) => {

@@ -18,6 +18,7 @@ import { getArrow } from '@/icons/marketplace';
 
 export type MenuItemProps = {
   onPress: () => void;
+  disabled?: boolean;
   text: string;
   icon?: ImageRequireSource;
   /** A drawn icon, in place of the picture. */
@@ -33,6 +34,7 @@ export type MenuItemProps = {
 /** A row of a menu like that of the profile. */
 export const MenuItem = ({
   onPress,
+  disabled,
   text,
   icon,
   isSVG,
@@ -42,7 +44,7 @@ export const MenuItem = ({
   disableArrow = false,
   arrowColor = KivoColors.kivo_primary_main,
 }: MenuItemProps) => (
-  <Pressable role="button" onPress={onPress} style={[styles.row, containerStyle]}>
+  <Pressable role="button" disabled={disabled} onPress={onPress} style={[styles.row, containerStyle]}>
     {!!(isSVG ?? icon) && (
       <View style={styles.icon}>{isSVG ?? <Image source={icon} style={[styles.picture, iconStyle]} />}</View>
     )}

@@ -1,11 +1,14 @@
+import type { UseQueryResult } from '@tanstack/react-query';
 import type { ReactNode } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CustomNewFooter } from '@/components/buttons/CustomNewFooter';
+import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { AppText } from '@/components/text/AppText';
 import { ProgressCircle } from '@/components/text/ProgressCircle';
 import { pageContent } from '@/components/text/SharedStyles';
+import { latestOf } from '@/core/query';
 import { rS, rV } from '@/core/theme/scale';
 import { KeyboardScrollView } from '@/device/KeyboardScrollView';
 import { MainBottomButton } from './MainBottomButton';
@@ -16,6 +19,8 @@ type FormPageProps<Values extends FieldValues, Valid> = SaveOptions<Values, Vali
   /** In place of "Save". */
   saveTitle?: string;
   disabled?: boolean;
+  /** Brings what the form begins with. Save waits for the latest, and a failure shows above the fields. */
+  stored?: UseQueryResult<unknown>;
   /** Stands before the button: Back, Cancel. */
   secondButton?: ReactNode;
   /** Stands above the buttons, where it can't be scrolled away. */
@@ -29,6 +34,7 @@ export function FormPage<Values extends FieldValues, Valid>({
   children,
   saveTitle,
   disabled,
+  stored,
   secondButton,
   note,
   onCancel,
@@ -54,7 +60,7 @@ export function FormPage<Values extends FieldValues, Valid>({
             <MainBottomButton
               title={saveTitle ?? t('common.save')}
               onPress={save}
-              disabled={disabled || isUploading}
+              disabled={disabled || isUploading || (stored && latestOf(stored) === undefined)}
               mainButtonLoading={isSaving}
             >
               {secondButton}
@@ -63,6 +69,7 @@ export function FormPage<Values extends FieldValues, Valid>({
         </>
       }
     >
+      {stored?.isError && <LoadFailedLine onRetry={stored.refetch} />}
       {children}
     </KeyboardScrollView>
   );

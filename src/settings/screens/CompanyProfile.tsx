@@ -8,7 +8,6 @@ import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { MainInputController } from '@/components/inputs/MainInput';
 import { Loader } from '@/components/lists/Loader';
-import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { CardWithShadow } from '@/components/text/CardWithShadow';
 import { AlertHelper } from '@/core/alerts';
 import {
@@ -19,6 +18,7 @@ import {
   useCompanyNumberData,
 } from '@/core/companyProfile';
 import { tellAsError } from '@/core/errors';
+import { useRefetchOnFocus } from '@/core/lists';
 import type { ScreenProps } from '@/core/navigation';
 import { rS, rV } from '@/core/theme/scale';
 
@@ -32,11 +32,12 @@ const bodyOf = (record?: CompanyProfileRecord | null): CompanyProfileBody => ({
 /** The two numbers by which residents reach the company. */
 export default function CompanyProfile({ navigation }: ScreenProps<'CompanyProfile'>) {
   const { t } = useTranslation();
-  const { data: record, isLoading, refetch } = useCompanyNumberData();
-  const form = useForm({ values: bodyOf(record), resetOptions: { keepDirtyValues: true } });
+  const stored = useCompanyNumberData();
+  // It is kept for good, and another administrator may have changed it since.
+  useRefetchOnFocus(stored.refetch);
+  const form = useForm({ values: bodyOf(stored.data), resetOptions: { keepDirtyValues: true } });
   const { control } = form;
   const change = useChangeCompanyNumberData();
-  const isUnread = record === undefined;
 
   const save = (body: CompanyProfileBody) =>
     change.mutate({
@@ -51,11 +52,10 @@ export default function CompanyProfile({ navigation }: ScreenProps<'CompanyProfi
   return (
     <SafeView>
       <Header name={t('Company Profile')} navigation={navigation} />
-      {isLoading ? (
+      {stored.isLoading ? (
         <Loader isLoading />
       ) : (
-        <FormPage form={form} change={change} disabled={isUnread} onSave={save}>
-          {isUnread && <LoadFailedLine onRetry={refetch} />}
+        <FormPage form={form} change={change} stored={stored} onSave={save}>
           <CardWithShadow style={styles.card}>
             <FormHeading title={t('Unified Number')} text={t('unifiedNumberText')} />
             <MainInputController

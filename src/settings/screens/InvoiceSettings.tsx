@@ -7,7 +7,6 @@ import { FormPage } from '@/components/forms/FormPage';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { IconTextInputController } from '@/components/inputs/IconTextInputController';
-import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { useRefetchOnFocus } from '@/core/lists';
 import type { ScreenProps } from '@/core/navigation';
 import type { PickedImage } from '@/device/photos';
@@ -31,8 +30,9 @@ const fields = [
 /** What the company's invoices say of it, and the rate of its tax. */
 export default function InvoiceSettings({ navigation }: ScreenProps<'InvoiceSettings'>) {
   const { t } = useTranslation();
-  const { data: record, isFetching, refetch } = useInvoiceSettingsData();
-  useRefetchOnFocus(refetch);
+  const stored = useInvoiceSettingsData();
+  const record = stored.data;
+  useRefetchOnFocus(stored.refetch);
   const form = useForm({
     values: invoiceValues(record),
     resetOptions: { keepDirtyValues: true },
@@ -40,7 +40,6 @@ export default function InvoiceSettings({ navigation }: ScreenProps<'InvoiceSett
   });
   const [logo, setLogo] = useState<PickedImage>();
   const save = useSaveInvoiceSettings();
-  const isUnread = record === undefined;
 
   return (
     <SafeView>
@@ -48,11 +47,14 @@ export default function InvoiceSettings({ navigation }: ScreenProps<'InvoiceSett
       <FormPage
         form={form}
         change={save}
-        disabled={isUnread}
+        stored={stored}
         onSave={values => save.mutate({ body: invoiceBody(values), logo, onSuccess: navigation.goBack })}
       >
-        {isUnread && !isFetching && <LoadFailedLine onRetry={refetch} />}
-        <InvoiceLogo uri={logo?.path ?? record?.logo?.url} isLoading={isFetching && !logo} onPick={setLogo} />
+        <InvoiceLogo
+          uri={logo?.path ?? record?.logo?.url}
+          isLoading={stored.isFetching && !logo}
+          onPick={setLogo}
+        />
         {fields.map(([name, title, kind]) => (
           <IconTextInputController
             key={name}

@@ -55,12 +55,14 @@ export default function OfferSettings({ navigation }: ScreenProps<'OfferSettings
             title={item.name}
             enabled={hasOffers && String(item.status) === '1'}
             disabled={!hasOffers}
-            onPress={goBack => toggle.mutate({ id: item.id, onError: goBack })}
+            onPress={onSettled => toggle.mutate({ id: item.id, onSettled })}
           >
             <MenuItem
               text={t('settings.offers.editCategory')}
               containerStyle={styles.edit}
               textStyle={textStyles.smallText}
+              // A form with the older names would undo what was saved since.
+              disabled={categories.isRefetching}
               onPress={() => setEdited(item)}
             />
           </CardWithBorder>

@@ -29,6 +29,8 @@ export default function LasingSettingsList({ navigation }: ScreenProps<'LasingSe
 
   const openForm = (item?: FeeCategoryItem) => {
     setEdited(item);
+    // A search could hide the category that is added.
+    if (!item) setSearch('');
     void openSheet(ADD_FEE_SHEET_ID);
   };
 
@@ -46,7 +48,7 @@ export default function LasingSettingsList({ navigation }: ScreenProps<'LasingSe
         renderItem={({ item }) => (
           <LeaseItem
             {...item}
-            onEditPress={() => openForm(item)}
+            onEditPress={list.isRefetching ? undefined : () => openForm(item)}
             onDeletePress={() => setDeletedID(item.id)}
           />
         )}
@@ -60,13 +62,23 @@ export default function LasingSettingsList({ navigation }: ScreenProps<'LasingSe
   );
 }
 
-type LeaseItemProps = FeeCategoryItem & { onEditPress: () => void; onDeletePress: () => void };
+type LeaseItemProps = FeeCategoryItem & {
+  /** Missing while the names are read again: a form with the older ones would undo what was saved since. */
+  onEditPress?: () => void;
+  onDeletePress: () => void;
+};
 
 function LeaseItem({ nameAr, nameEn, onEditPress, onDeletePress }: LeaseItemProps) {
   const { t } = useTranslation();
   const name = IS_RTL ? nameAr : nameEn;
-  const button = (action: string, onPress: () => void) =>
-    ({ role: 'button', 'aria-label': `${action} ${name}`, onPress, style: styles.icon }) as const;
+  const button = (action: string, onPress?: () => void) =>
+    ({
+      role: 'button',
+      'aria-label': `${action} ${name}`,
+      disabled: !onPress,
+      onPress,
+      style: styles.icon,
+    }) as const;
   return (
     <View style={styles.row}>
       <AppText variation="mediumButton_black" style={styles.name}>

@@ -16,6 +16,7 @@ import { ErrorText } from '@/components/text/ErrorText';
 import { ShadowView } from '@/components/text/ShadowView';
 import { tellMessage } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
+import { latestOf } from '@/core/query';
 import { KivoColors } from '@/core/theme/palette';
 import { rV } from '@/core/theme/scale';
 import { KeyboardScrollView } from '@/device/KeyboardScrollView';
@@ -33,20 +34,21 @@ export default function MarketPlaceBankDetails({ navigation }: ScreenProps<'Mark
   }, [stored.error]);
 
   const values = bankValues(stored.data);
+  const hasArrived = stored.data !== undefined;
+  const [wantsToEdit, setWantsToEdit] = useState<boolean>();
+  const isEditing = hasArrived && (wantsToEdit ?? !Object.values(values).some(Boolean));
+
   const schema = bankSchema(t);
   const form = useForm({
     values,
-    resetOptions: { keepDirtyValues: true, keepErrors: true },
+    // What was typed and saved gives way to what another administrator has stored since.
+    resetOptions: { keepDirtyValues: isEditing, keepErrors: true },
     mode: 'onBlur',
     resolver: zodResolver(schema),
   });
   const { control } = form;
   // The form's own verdict would wait until the last field is left.
   const isValid = schema.safeParse(useWatch({ control })).success;
-
-  const hasArrived = stored.data !== undefined;
-  const [wantsToEdit, setWantsToEdit] = useState<boolean>();
-  const isEditing = hasArrived && (wantsToEdit ?? !Object.values(values).some(Boolean));
 
   const update = useSaveBankDetails();
   const { save, isSaving } = useSave({
@@ -73,13 +75,13 @@ export default function MarketPlaceBankDetails({ navigation }: ScreenProps<'Mark
               <MainBottomButton
                 title={t('common.saveChanges')}
                 onPress={save}
-                disabled={!isValid}
+                disabled={!isValid || latestOf(stored) === undefined}
                 mainButtonLoading={isSaving}
               />
             )
           }
         >
-          {stored.isLoadingError && <LoadFailedLine onRetry={stored.refetch} />}
+          {stored.isError && <LoadFailedLine onRetry={stored.refetch} />}
           <ShadowView hasPaddingHorizontal hasPaddingVertical style={styles.card}>
             <FormHeading title={t('bankDetailsTitle')} text={t('bankDetailsSub')} />
             {fields.map(field => (

@@ -4,7 +4,6 @@ import { FormHeading, FormPage } from '@/components/forms/FormPage';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { Loader } from '@/components/lists/Loader';
-import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import type { ScreenProps } from '@/core/navigation';
 import {
   useMarketPlaceVisitsSettings,
@@ -33,10 +32,10 @@ export default function MarketPlaceVisitsSettings({ navigation }: ScreenProps<'M
             form={form}
             change={update}
             saveTitle={t('common.saveChanges')}
-            disabled={stored.data === undefined || !hasDays || !hasHours}
+            stored={stored}
+            disabled={!hasDays || !hasHours}
             onSave={values => update.mutate({ body: visitsBody(values) })}
           >
-            {stored.isLoadingError && <LoadFailedLine onRetry={stored.refetch} />}
             <FormHeading title={t('visitSettingsTitle')} text={t('visitSettingsSub')} />
             <WorkingHours />
             <WorkingDays error={hasDays ? undefined : t('newProfile.facilities.pleaseSelectWorkingDays')} />

@@ -17,6 +17,7 @@ import { ScrollableView } from '@/components/text/ScrollableView';
 import { AlertHelper } from '@/core/alerts';
 import { Modules } from '@/core/modules';
 import type { ScreenProps } from '@/core/navigation';
+import { latestOf } from '@/core/query';
 import { KivoColors } from '@/core/theme/palette';
 import { useAddOrViewVisitorAccessSettings, useVisitorAccessSettingsDetail } from '@/visitors/data/settings';
 import { CapacityCard, RuleCard } from '../../components/choices';
@@ -76,7 +77,7 @@ function Rules({ stored, onDone }: RulesProps) {
         />
         {isOn && (
           <>
-            {stored.isLoadingError && <LoadFailedLine onRetry={stored.refetch} />}
+            {stored.isError && <LoadFailedLine onRetry={stored.refetch} />}
             <CapacityCard
               title={t('dailyVisitorLimit')}
               subtitle={t('dailyVisitorLimitSubtitle')}
@@ -118,7 +119,7 @@ function Rules({ stored, onDone }: RulesProps) {
         <MainBottomButton
           title={t('common.save')}
           onPress={save}
-          disabled={stored.data === undefined}
+          disabled={latestOf(stored) === undefined}
           mainButtonLoading={isSaving}
         >
           <MainButton

@@ -30,7 +30,7 @@ export default function ServiceAddNewSubcategory(props: Props) {
     <SafeView>
       <MainHeader title={t(id ? 'editSubcategory' : 'addNewSubcategory')} />
       {id ? (
-        <Loaded query={stored}>{record => <Form {...props} record={record} />}</Loaded>
+        <Loaded query={stored}>{record => <Form {...props} record={record} stored={stored} />}</Loaded>
       ) : (
         <Form {...props} />
       )}
@@ -38,7 +38,12 @@ export default function ServiceAddNewSubcategory(props: Props) {
   );
 }
 
-function Form({ route, navigation, record }: Props & { record?: ServiceSubcategoryRecord }) {
+type FormProps = Props & {
+  record?: ServiceSubcategoryRecord;
+  stored?: ReturnType<typeof useServiceSubcategoryDetailsData>;
+};
+
+function Form({ route, navigation, record, stored }: FormProps) {
   const { t } = useTranslation();
   const form = useForm({
     values: subcategoryValues(record),
@@ -55,7 +60,7 @@ function Form({ route, navigation, record }: Props & { record?: ServiceSubcatego
   const name = { control: form.control, placeholder: t('enterName'), disableAutoParseArabic: true };
 
   return (
-    <FormPage form={form} change={record ? update : add} onSave={save}>
+    <FormPage form={form} change={record ? update : add} stored={stored} onSave={save}>
       <IconTextInputController {...name} name="name_en" title={t('subcategoryName*')} />
       <IconTextInputController {...name} name="name_ar" title={t('subcategoryArabicName*')} />
       <FormProvider {...form}>

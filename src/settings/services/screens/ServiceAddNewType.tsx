@@ -31,11 +31,17 @@ export default function ServiceAddNewType(props: Props) {
   );
 }
 
-const StoredType = ({ typeID, ...props }: Props & { typeID: number }) => (
-  <Loaded query={useServiceTypeDetails(typeID)}>{record => <Form {...props} record={record} />}</Loaded>
-);
+function StoredType({ typeID, ...props }: Props & { typeID: number }) {
+  const stored = useServiceTypeDetails(typeID);
+  return <Loaded query={stored}>{record => <Form {...props} record={record} stored={stored} />}</Loaded>;
+}
 
-function Form({ route, navigation, record }: Props & { record?: ServiceTypeRecord }) {
+type FormProps = Props & {
+  record?: ServiceTypeRecord;
+  stored?: ReturnType<typeof useServiceTypeDetails>;
+};
+
+function Form({ route, navigation, record, stored }: FormProps) {
   const { t } = useTranslation();
   const form = useForm({
     values: typeValues(record),
@@ -56,7 +62,7 @@ function Form({ route, navigation, record }: Props & { record?: ServiceTypeRecor
   };
 
   return (
-    <FormPage form={form} change={record ? update : add} onSave={save}>
+    <FormPage form={form} change={record ? update : add} stored={stored} onSave={save}>
       <IconTextInputController {...name} name="name_en" title={t('typeName')} />
       <IconTextInputController {...name} name="name_ar" title={t('typeArabicName')} />
       <Fee form={form} />

@@ -33,12 +33,19 @@ export default function ServiceFlowDetails(props: Props) {
         name={t(flow === 'HOME' ? 'homeService' : 'neighbourhoodService')}
         navigation={props.navigation}
       />
-      <Loaded query={stored}>{record => <Form key={categoryID} {...props} record={record} />}</Loaded>
+      <Loaded query={stored}>
+        {record => <Form key={categoryID} {...props} record={record} stored={stored} />}
+      </Loaded>
     </SafeView>
   );
 }
 
-function Form({ route, navigation, record }: Props & { record: ServiceFlowSettingsRecord }) {
+type FormProps = Props & {
+  record: ServiceFlowSettingsRecord;
+  stored: ReturnType<typeof useServiceFlowDetailsData>;
+};
+
+function Form({ route, navigation, record, stored }: FormProps) {
   const { t } = useTranslation();
   const form = useForm({ values: flowValues(record), resetOptions: { keepDirtyValues: true } });
   const { control } = form;
@@ -59,6 +66,7 @@ function Form({ route, navigation, record }: Props & { record: ServiceFlowSettin
       <FormPage
         form={form}
         change={update}
+        stored={stored}
         onSave={save}
         secondButton={
           <MainButton

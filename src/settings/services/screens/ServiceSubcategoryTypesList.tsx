@@ -20,10 +20,14 @@ export default function ServiceSubcategoryTypesList({
   const { t } = useTranslation();
   const { subcategoryID, subcategoryTitle } = route.params;
   const role = useRole();
-  const { text, setText, search } = useSearchText();
+  const { text, setText, search, clear } = useSearchText();
   const list = useServiceSubcategoryTypesData(subcategoryID, search || undefined);
   const title = IS_RTL ? [t('types'), subcategoryTitle] : [subcategoryTitle, t('types')];
-  const add = () => navigation.navigate('ServiceAddNewType', { subcategoryID });
+  const add = () => {
+    // A search could hide the type that is added.
+    clear();
+    navigation.navigate('ServiceAddNewType', { subcategoryID });
+  };
 
   return (
     <SafeView>
