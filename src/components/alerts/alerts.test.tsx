@@ -1,4 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import type { ContextType } from 'react';
 import { Text, View } from 'react-native';
 import { AlertHelper } from '@/core/alerts';
 import { languageReady } from '@/localization/i18n';
@@ -42,6 +44,38 @@ test('alerts follow each other, each for its three seconds, above an open window
   expect(within(screen.getByTestId('root')).queryByText('too large')).toBeNull();
   act(() => jest.advanceTimersByTime(3000));
   expect(screen.queryByRole('alert')).toBeNull();
+  jest.useRealTimers();
+});
+
+test('a window waits while another screen is in front of its own', () => {
+  let isInFront = true;
+  let notify = () => {};
+  const navigation = {
+    isFocused: () => isInFront,
+    addListener: (_event: string, listener: () => void) => {
+      notify = listener;
+      return () => {};
+    },
+  } as unknown as ContextType<typeof NavigationContext>;
+  const turn = (front: boolean) =>
+    act(() => {
+      isInFront = front;
+      notify();
+    });
+
+  jest.useFakeTimers();
+  render(
+    <NavigationContext value={navigation}>
+      <Modal>
+        <Text>Cancel this one?</Text>
+      </Modal>
+    </NavigationContext>,
+  );
+  turn(false);
+  act(() => jest.runAllTimers());
+  expect(screen.queryByText('Cancel this one?')).toBeNull();
+  turn(true);
+  expect(screen.getByText('Cancel this one?')).toBeTruthy();
   jest.useRealTimers();
 });
 

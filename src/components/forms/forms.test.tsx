@@ -19,7 +19,10 @@ const jeddah = { id: 2, name: 'Jeddah' };
 const onSave = jest.fn();
 const drawn = jest.fn();
 let isInFront: boolean;
-const navigation = { isFocused: () => isInFront } as ContextType<typeof NavigationContext>;
+const navigation = {
+  isFocused: () => isInFront,
+  addListener: () => () => {},
+} as unknown as ContextType<typeof NavigationContext>;
 
 beforeEach(() => {
   jest.clearAllMocks();
