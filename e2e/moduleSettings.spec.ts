@@ -164,6 +164,11 @@ test('the marketplace takes payments and visits as the company says', async ({ p
     await told(page, 'تم حفظ بيانات الحساب البنكي');
     await sent(platform, 'POST /marketplace/admin/settings/banks/store', account);
     await expect(iban).not.toBeEditable();
+
+    // Another administrator changes it before this one comes back to the application.
+    Object.assign(platform.company.bankAccount, { bank_name: 'مصرف الواحة' });
+    await page.evaluate(() => window.dispatchEvent(new Event('visibilitychange')));
+    await expect(field(page, bankDetails.bankName)).toHaveValue('مصرف الواحة');
     await press(page, common.edit);
     await expect(saveChanges).toBeEnabled();
     await press(page, common.back);

@@ -156,6 +156,12 @@ test('residents get the categories of offers that the company keeps, and none on
     await settled(page);
     await expect(toggle(page, 'سيارات')).not.toBeChecked();
     await expect(toggle(page, 'سفر')).toBeChecked();
+
+    // Another administrator has switched it on already, so that this press switches it off.
+    platform.company.offerCategories.require(4).isActive = true;
+    await toggle(page, 'سيارات').click();
+    await settled(page);
+    await expect(toggle(page, 'سيارات')).not.toBeChecked();
   });
 
   await test.step('the tenant chooses among them', async () => {
