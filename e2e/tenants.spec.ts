@@ -384,10 +384,11 @@ test.describe('in English', () => {
     platform,
   }) => {
     await signIn(page, people.serviceManager);
-    platform.order('GET /rf/contacts/statistics', { status: 403, times: 1 });
+    platform.order('GET /rf/contacts/statistics', { status: 403 });
     await open(page, 'ContactsTenantsList');
     await settled(page);
     await expect(text(page, 'Total Tenants: --')).toBeVisible();
+    platform.answerNormally();
     await field(page, english.search).fill(people.tenant);
     await expect(tab(page, `${contacts.individual} (1)`)).toBeVisible();
     await expect(text(page, /^Total Tenants: \d+$/)).toBeVisible();
