@@ -45,6 +45,7 @@ test.describe('in English', () => {
     await page.clock.install({ time: today.hour(9).minute(31).toDate() });
     await signIn(page, people.marketingManager);
     await open(page, 'dashboardTab/EventCalendarStack');
+    await tab(page, english.eventCalendar.completed).click();
     await press(page, common.add);
     let lastDay = '';
 

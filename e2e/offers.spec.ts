@@ -60,6 +60,7 @@ inBothLanguages(({ texts, say }) => {
     await test.step('the form says what is missing', async () => {
       await signIn(page, people.marketingManager);
       await open(page, 'Offers');
+      await press(page, say('المنزل', 'Home'));
       await press(page, common.add);
       await press(page, createOffer.publish);
       await told(page, offers.category_id);
@@ -172,7 +173,7 @@ test('a resident takes a code to the website, whatever fails on the way', async 
   platform,
   context,
 }) => {
-  const { withCode, forOwners, plain } = known.offers;
+  const { withCode, withQrCode, forOwners, plain } = known.offers;
   const pushed = (id: number) =>
     fromOutside(page, 'push-opened', { data: { notify_type: 'OFFER', id: String(id) } });
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
@@ -211,6 +212,14 @@ test('a resident takes a code to the website, whatever fails on the way', async 
     await press(page, arabic.redeemOffer);
     await expect(button(page, offers.redeemed)).toBeDisabled();
     await expect(button(page, arabic.done)).toBeHidden();
+  });
+
+  await test.step('a code shows also when the answer to the redemption was lost', async () => {
+    platform.order('POST /offer_requests', { lost: 'answer', times: 1 });
+    await pushed(withQrCode);
+    await press(page, arabic.redeemOffer);
+    await press(page, arabic.done);
+    await expect(button(page, offers.redeemed)).toBeDisabled();
   });
 });
 

@@ -99,7 +99,9 @@ test('the list of suggestions begins again when staff come back to it', async ({
     await eventually(pages).toEqual([{ page: '1' }, { page: '2' }, { page: '1' }]);
   });
 
-  await test.step('with the one that was just added', async () => {
+  await test.step('with the one that was just added, whatever was searched for', async () => {
+    await field(page, common.Search).fill('حاويات');
+    await press(page, common.Search);
     await press(page, common.add);
     await field(page, newProfile.suggestion.title).fill('مقاعد');
     await field(page, newProfile.suggestion.descriptions).fill('عند البوابة');

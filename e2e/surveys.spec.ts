@@ -40,6 +40,8 @@ test.describe('in English', () => {
     await page.clock.install({ time: today.toDate() });
     await signIn(page, people.marketingManager);
     await open(page, 'Settings/FormSettingsList');
+    await tab(page, english.history).click();
+    await field(page, common.Search).fill('Pool');
     await press(page, common.add);
 
     await test.step('a question of each kind', async () => {

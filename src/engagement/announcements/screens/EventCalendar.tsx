@@ -24,6 +24,12 @@ export default function EventCalendar({ navigation }: ScreenProps<'EventCalendar
 
   useGlobalLoader(events.isLoading);
 
+  const add = () => {
+    // What is added is still to come.
+    setTab(0);
+    navigation.navigate('NewAnnouncement');
+  };
+
   return (
     <SafeView>
       <Header
@@ -51,7 +57,7 @@ export default function EventCalendar({ navigation }: ScreenProps<'EventCalendar
         />
       )}
       <Can I="CREATE" a="announcements">
-        <Plus onPress={() => navigation.navigate('NewAnnouncement')} />
+        <Plus onPress={add} />
       </Can>
     </SafeView>
   );

@@ -9,8 +9,10 @@ import { useAbility } from '@/core/permissions';
 import { rV } from '@/core/theme/scale';
 import { type OfferId, type OfferRecord, useDeleteOffer } from '../data/offers';
 
+type OfferActionsProps = { id: OfferId; offer: OfferRecord; refetch: () => unknown };
+
 /** What staff can do with an offer. */
-export function OfferActions({ id, offer }: { id: OfferId; offer: OfferRecord }) {
+export function OfferActions({ id, offer, refetch }: OfferActionsProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const mayDelete = useAbility().can('DELETE', 'offers') && !offer.service_provider_status;
@@ -18,7 +20,9 @@ export function OfferActions({ id, offer }: { id: OfferId; offer: OfferRecord })
   const removal = useDeleteOffer(id);
 
   const close = () => setIsAsking(false);
-  const deleteOffer = () => removal.mutate({ onSuccess: () => navigation.goBack(), onSettled: close });
+  const deleteOffer = () =>
+    // After a failure the offer may be gone all the same.
+    removal.mutate({ onSuccess: () => navigation.goBack(), onError: () => refetch(), onSettled: close });
 
   return (
     <View style={styles.buttons}>

@@ -34,7 +34,6 @@ export type OfferRecord = FromServer<{
 }>;
 
 const OFFERS_LIST = 'OffersList';
-const offerKey = (id: OfferId) => [`OFFERS-${id}`];
 
 /** The offers of one category, or with null of all. */
 export function useOffersListData({ categoryID }: { categoryID: number | null }) {
@@ -54,7 +53,7 @@ type ProviderStatus = OfferRecord['service_provider_status'];
 
 export const useOfferDetailsData = (id: OfferId, service_provider_status?: ProviderStatus) =>
   useQuery({
-    queryKey: [...offerKey(id), service_provider_status],
+    queryKey: [`OFFERS-${id}`, service_provider_status],
     queryFn: () => getData<OfferRecord>(mngmtHttp, pathTo('/offers', id), { service_provider_status }),
   });
 
@@ -67,7 +66,6 @@ export function useRedeemOffer(id: OfferId, status?: ProviderStatus) {
         user_id,
         service_provider_status: status ?? undefined,
       }),
-    refreshes: [offerKey(id)],
     success: i18n.t('offerRedeemedMsg'),
   });
 }

@@ -61,21 +61,23 @@ export default function OfferDetails({ route: { params }, navigation }: ScreenPr
         onEdit={mayEdit && (() => navigation.navigate('EditOffer', { id, selectedCategory }))}
       />
       {/* A push message can put another offer into this screen. */}
-      {offer ? <Offer key={id} offer={offer} {...params} /> : <Loader isLoading />}
+      {offer ? <Offer key={id} offer={offer} refetch={refetch} {...params} /> : <Loader isLoading />}
     </SafeView>
   );
 }
 
-function Offer({ offer, id, serviceProviderStatus }: RouteParams['OfferDetails'] & { offer: OfferRecord }) {
+type OfferProps = RouteParams['OfferDetails'] & { offer: OfferRecord; refetch: () => unknown };
+
+function Offer({ offer, refetch, id, serviceProviderStatus }: OfferProps) {
   const { t } = useTranslation();
   const role = useRole();
   const mayUpdate = useAbility().can('UPDATE', 'offers');
   const redemption = useRedeemOffer(id, serviceProviderStatus);
-  const [showsCode, setShowsCode] = useState(false);
+  const [mayShowCode, setMayShowCode] = useState(true);
 
   const isRedeemed = redemption.isSuccess || offer.status != null;
-  const redeemOffer = () =>
-    redemption.mutate({ onSuccess: () => setShowsCode(Boolean(offer.promo_code_type)) });
+  // The code shows this once: also when the answer was lost, and the offer turns out to be redeemed.
+  const showsCode = isRedeemed && !redemption.isIdle && mayShowCode && Boolean(offer.promo_code_type);
 
   return (
     <OfferPage image={offer.image}>
@@ -110,12 +112,12 @@ function Offer({ offer, id, serviceProviderStatus }: RouteParams['OfferDetails']
           title={t(isRedeemed ? 'offers.redeemed' : 'redeemOffer')}
           disabled={isRedeemed}
           loading={redemption.isPending}
-          onPress={redeemOffer}
+          onPress={() => redemption.mutate({ onSettled: refetch })}
         />
       ) : (
-        <OfferActions id={id} offer={offer} />
+        <OfferActions id={id} offer={offer} refetch={refetch} />
       )}
-      <RedeemOfferModal isVisible={showsCode} setIsVisible={setShowsCode} data={offer} />
+      <RedeemOfferModal isVisible={showsCode} setIsVisible={setMayShowCode} data={offer} />
     </OfferPage>
   );
 }

@@ -39,6 +39,12 @@ export default function Offers({ route, navigation }: ScreenProps<'Offers' | 'Of
   const list = useOffersListData({ categoryID: selectedCategory.id });
   useRefetchOnFocus(list.refetch);
 
+  const add = () => {
+    // The new offer may be of another category.
+    select(all);
+    navigation.navigate('CreateOffer');
+  };
+
   return (
     <SafeView>
       <Header
@@ -88,7 +94,7 @@ export default function Offers({ route, navigation }: ScreenProps<'Offers' | 'Of
         />
         {list.isRefetching && <Spinner style={styles.spinner} />}
       </View>
-      {mayCreate && <Plus onPress={() => navigation.navigate('CreateOffer')} />}
+      {mayCreate && <Plus onPress={add} />}
     </SafeView>
   );
 }

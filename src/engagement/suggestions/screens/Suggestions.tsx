@@ -28,6 +28,11 @@ export default function Suggestions({ navigation }: ScreenProps<'Suggestions'>) 
     setText(typed);
     if (!typed) setSearch('');
   };
+  const add = () => {
+    // A search could hide what is added.
+    type('');
+    navigation.navigate('AddSuggestion');
+  };
 
   return (
     <SafeView>
@@ -51,7 +56,7 @@ export default function Suggestions({ navigation }: ScreenProps<'Suggestions'>) 
         )}
       />
       <Can I="CREATE" a="suggestions">
-        <Plus onPress={() => navigation.navigate('AddSuggestion')} />
+        <Plus onPress={add} />
       </Can>
     </SafeView>
   );

@@ -31,6 +31,13 @@ export default function FormSettingsList({
   const [query, setQuery] = useState('');
   const forms = useGetFormsListData(type, query);
 
+  const add = () => {
+    // A search, or the surveys that are over, would hide what is added.
+    setQuery('');
+    setType('on_going');
+    navigation.navigate('AddNewForm');
+  };
+
   return (
     <SafeView>
       <Header name={t('formSettings')} navigation={navigation} />
@@ -52,7 +59,7 @@ export default function FormSettingsList({
         )}
       />
       <Can I="CREATE" a="forms">
-        <Plus onPress={() => navigation.navigate('AddNewForm')} />
+        <Plus onPress={add} />
       </Can>
     </SafeView>
   );
