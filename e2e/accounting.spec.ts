@@ -79,6 +79,7 @@ inBothLanguages(({ texts, say }) => {
     await test.step('the form says what is missing; a new payer clears the unit, and a new unit the date', async () => {
       await signIn(page, people.accountingManager);
       await open(page, 'accountingTab');
+      await field(page, texts.search).fill('VR-');
       await press(page, common.add);
       await save(page);
       await told(page, texts.categoryRequired);

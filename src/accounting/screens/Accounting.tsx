@@ -30,7 +30,7 @@ export default function Accounting({ route, navigation }: ScreenProps<'Accountin
   useEffect(() => void leaveBreadcrumb('Accounting'), []);
 
   const [filter, setFilter] = useState(route.params?.filter ?? 0);
-  const { text, setText, search } = useSearchText();
+  const { text, setText, search, clear } = useSearchText();
   // Another filter begins empty, behind the loader. A search doesn't: the loader would take its keyboard away.
   const [isSearching, setIsSearching] = useState(false);
   const list = useTransactionsListData(filter, search, isSearching);
@@ -56,10 +56,12 @@ export default function Accounting({ route, navigation }: ScreenProps<'Accountin
     setIsPicking(false);
     list.restart();
   };
-  const add = () =>
-    filter === 2
-      ? navigation.navigate('RecordMoneyOut', { type: 'out' })
-      : navigation.navigate('RecordTransaction');
+  const add = () => {
+    // A search could hide the transaction that is recorded.
+    clear();
+    if (filter === 2) navigation.navigate('RecordMoneyOut', { type: 'out' });
+    else navigation.navigate('RecordTransaction');
+  };
 
   return (
     <SafeView>
