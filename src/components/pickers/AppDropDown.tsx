@@ -278,6 +278,8 @@ type OptionsProps<Option extends DropDownOption, Value> = AppDropDownProps<Optio
   choose: (option: Option) => void;
 };
 
+const screenful = 20;
+
 /** The list that covers the screen. */
 function Options<Option extends DropDownOption, Value>({
   records,
@@ -293,8 +295,9 @@ function Options<Option extends DropDownOption, Value>({
     noDataComponent = <NoData />,
   } = props;
 
-  // What is looked for here may stand on a page that is still to come.
-  const looksHere = search !== '' && !props.setSearchText;
+  // What is looked for here may stand on a page that is still to come. A full screen asks for more when it is scrolled.
+  const rows = props.setSearchText ? records : matching(records, search);
+  const looksHere = search !== '' && !props.setSearchText && rows.length < screenful;
   const lookFurther = useEffectEvent(() => onEndReached?.());
   // biome-ignore lint/correctness/useExhaustiveDependencies: after each page the next
   useEffect(() => {
@@ -304,7 +307,7 @@ function Options<Option extends DropDownOption, Value>({
   if (records.length === 0) return <NoRows list={{ ...list, isLoading }} empty={noDataComponent} />;
   return (
     <AppFlatList
-      data={props.setSearchText ? records : matching(records, search)}
+      data={rows}
       onEndReached={onEndReached}
       onEndReachedThreshold={0.5}
       ListFooterComponent={
