@@ -7,6 +7,10 @@ import { walk } from '../walk';
 const { partlyPaid } = known.transactions;
 const who = 'accountingManager';
 
+/** Among nulls nobody has a unit, and a list of payers would look for one through a thousand pages. */
+const fewPayers = () =>
+  platform.order('GET /rf/contacts/tenant-and-owner?page=3', { status: 200, body: { data: [] } });
+
 walk([
   {
     route: 'AccountingScreen',
@@ -15,15 +19,14 @@ walk([
     steps: () => press('accounting.moneyOut', /^2022 .+ - 2024 /, 'مارس', 'مايو', 'done'),
   },
   { route: 'RecordTransaction', in: 'accountingTab', who, press: ['recordTransaction.excludingVAT'] },
-  { route: 'RecordMoneyOut', in: 'dashboardTab', who, press: ['recordTransaction.upload'] },
   {
-    route: 'SelectPayer',
-    in: 'accountingTab',
+    route: 'RecordMoneyOut',
+    in: 'dashboardTab',
     who,
-    // Among nulls nobody has a unit, and the list would look for one through a thousand pages.
-    before: () =>
-      platform.order('GET /rf/contacts/tenant-and-owner?page=3', { status: 200, body: { data: [] } }),
+    before: fewPayers,
+    press: ['recordTransaction.upload'],
   },
+  { route: 'SelectPayer', in: 'accountingTab', who, before: fewPayers },
   { route: 'TransactionOverview', who, params: { transactionId: partlyPaid } },
   { route: 'TransactionHistory', who: 'tenant', params: { contact: known.people.tenant } },
   {
