@@ -103,6 +103,8 @@ inBothLanguages(({ texts, market, say }) => {
 
       await field(page, market.phoneNumber).fill('٥٥١٢٣٤٥٦٧');
       await press(page, market.signUp);
+      // The profile is read again where it is shown.
+      platform.order('GET /tenancy/marketplace/profile/me', { status: 500, times: 1 });
       await enterCode();
       await sent(platform, 'POST /tenancy/marketplace/register', {
         first_name: 'عبد الله',
@@ -118,6 +120,14 @@ inBothLanguages(({ texts, market, say }) => {
         code: '1234',
         fcm_token: expect.any(String),
       });
+    });
+
+    await test.step('has no visit yet, and searches all the same', async () => {
+      await tab(page, market['My Visits']).click();
+      await expect(text(page, market.noVisitScheduled)).toBeVisible();
+      await field(page, market.search).fill('4101');
+      await expect(text(page, market.noResultFound)).toBeVisible();
+      await tab(page, market.Explore).click();
     });
 
     await test.step('marks the unit, and finds it among the favourites', async () => {
@@ -165,7 +175,7 @@ inBothLanguages(({ texts, market, say }) => {
       });
     });
 
-    await test.step('finds the visit, and cancels it with a reason', async () => {
+    await test.step('finds the visit, which the search would hide, and cancels it with a reason', async () => {
       await tab(page, market['My Visits']).click();
       await press(card(page, unit), market.viewDetails);
       await press(page, market.cancelVisit);
@@ -369,7 +379,7 @@ test.describe('in English', () => {
       await cancel();
       await told(page, orderedMessage);
       await cancel();
-      await expect(text(page, market.noVisitScheduled)).toBeVisible();
+      await expect(text(page, market.noResultFound)).toBeVisible();
       await sent(
         platform,
         'POST /marketplace/visits/canceled/4112',

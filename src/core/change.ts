@@ -1,4 +1,4 @@
-import { type QueryKey, useMutation, useQueryClient } from '@tanstack/react-query';
+import { type MutationKey, type QueryKey, useMutation, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
 import { AlertHelper, alertsSoFar } from './alerts';
 import { isNotFound, isRefusal, isTold, mapErrors } from './errors';
@@ -29,6 +29,8 @@ type Change<Variables, Answer> = {
   coversScreen?: boolean;
   /** For rows that share one change: only a second press on the same row is ignored. */
   rowOf?: (variables: Variables) => unknown;
+  /** By which another screen can tell that it is under way. */
+  mutationKey?: MutationKey;
 };
 
 /** A request that changes something. It is never sent twice: neither by a retry nor by a second press. */
@@ -41,6 +43,7 @@ export function useChange<Variables extends object = object, Answer = unknown>({
   tell = mapErrors,
   coversScreen,
   rowOf,
+  mutationKey,
 }: Change<Variables, Answer>) {
   type Call = Variables & Outcomes<Answer>;
   const cache = useQueryClient();
@@ -64,6 +67,7 @@ export function useChange<Variables extends object = object, Answer = unknown>({
     mutateAsync: _unguarded,
     ...state
   } = useMutation({
+    mutationKey,
     retry: false,
     mutationFn: ({ onSuccess, onError, onSettled, ...variables }: Call) => send(variables as Variables),
     onSuccess: async (answer, call) => {

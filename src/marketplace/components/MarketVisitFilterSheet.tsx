@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { MainRadioButton } from '@/components/filters/MainRadioButton';
@@ -24,6 +24,7 @@ type MarketVisitFilterSheetProps = {
 export function MarketVisitFilterSheet({ id, selectedFilter, onFilterSelect }: MarketVisitFilterSheetProps) {
   const { t } = useTranslation('market');
   const [pending, setPending] = useState(selectedFilter);
+  useEffect(() => setPending(selectedFilter), [selectedFilter]);
   const close = () => void closeSheet(id);
 
   const apply = (status?: number) => {

@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { useIsMutating, useQuery } from '@tanstack/react-query';
 import type { MapPosition } from '@/components/map/position';
 import type { Status } from '@/components/text/StatusBadge';
 import { ApiLinks } from '@/core/apiLinks';
@@ -47,7 +47,7 @@ type VisitsParams = { status_id?: number; search?: string };
 type VisitId = number | string;
 
 const { market } = ApiLinks;
-const { VISITS_LIST, VISIT_DETAILS } = marketQueryKeys;
+const { VISITS_LIST, VISIT_DETAILS, SCHEDULE_VISIT } = marketQueryKeys;
 
 export const visitsAPI = {
   scheduleVisit: (body: ScheduleVisitBody) => mngmtHttp.post(market.scheduleVisit, body),
@@ -74,10 +74,13 @@ export const useVisitDetails = (id: VisitId) =>
 
 export const useScheduleVisit = () =>
   useChange({
+    mutationKey: [SCHEDULE_VISIT],
     send: visitsAPI.scheduleVisit,
     refreshes: [[VISITS_LIST]],
     success: i18n.t('visitScheduled', { ns: 'market' }),
   });
+
+export const useIsScheduling = () => useIsMutating({ mutationKey: [SCHEDULE_VISIT] }) > 0;
 
 export const useCancelVisit = () =>
   useChange({

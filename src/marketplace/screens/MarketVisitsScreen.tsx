@@ -7,9 +7,10 @@ import { openSheet, SHEET_TYPES } from '@/components/sheets/SheetModal';
 import { CancelVisitSheet } from '../components/CancelVisitSheet';
 import { MarketVisitCard } from '../components/MarketVisitCard';
 import { MarketVisitFilterSheet } from '../components/MarketVisitFilterSheet';
+import { noResult } from '../components/noResult';
 import { TabHeader } from '../components/TabHeader';
 import { useIsMarketSignedIn } from '../data/account';
-import { useVisits } from '../data/visits';
+import { useIsScheduling, useVisits } from '../data/visits';
 
 export default function MarketVisitsScreen() {
   const { t } = useTranslation('market');
@@ -28,6 +29,13 @@ function OwnVisits() {
   const [search, setSearch] = useState('');
   const [visitId, setVisitId] = useState<number>();
   const visits = useVisits({ status_id, search: search || undefined });
+  const isNarrowed = Boolean(status_id || search);
+
+  // They could hide the visit that is being scheduled in another tab.
+  if (useIsScheduling() && isNarrowed) {
+    setStatus(undefined);
+    setSearch('');
+  }
 
   const askForReason = (id: number) => {
     setVisitId(id);
@@ -45,12 +53,16 @@ function OwnVisits() {
       />
       <EndlessList
         list={visits}
-        empty={{
-          type: 'noTypes',
-          title: t('noVisitScheduled'),
-          subTitle: t('noVisitScheduledDesc'),
-          hasButton: false,
-        }}
+        empty={
+          isNarrowed
+            ? noResult()
+            : {
+                type: 'noTypes',
+                title: t('noVisitScheduled'),
+                subTitle: t('noVisitScheduledDesc'),
+                hasButton: false,
+              }
+        }
         renderItem={({ item }) => <MarketVisitCard item={item} onCancelPress={() => askForReason(item.id)} />}
       />
       <CancelVisitSheet id={SHEET_TYPES.MARKET_VISIT_CANCEL} visitId={visitId} isOfList />

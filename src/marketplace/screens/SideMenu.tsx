@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ChooseLanguage } from '@/accounts/components/ChooseLanguage';
@@ -12,13 +12,19 @@ import { gutter, IS_RTL, rS, rV } from '@/core/theme/scale';
 import { MenuLogoutIcon, MenuRowChevronIcon } from '@/icons/controls';
 import { LanguageIcon } from '@/icons/general';
 import { UserAvatar } from '../components/UserAvatar';
-import { signOut } from '../data/account';
+import { getMeAction, signOut, useIsMarketSignedIn } from '../data/account';
 
 /** Who is signed in, the language, and the way out. */
 export default function SideMenu() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const name = useAppSelector(state => state.authSlice.profile.name);
+  const isSignIn = useIsMarketSignedIn();
+  const { id, name } = useAppSelector(state => state.authSlice.profile);
+  // The read that follows the sign-in may have failed.
+  useEffect(() => {
+    if (isSignIn && !id) void dispatch(getMeAction({}));
+  }, [dispatch, isSignIn, id]);
+
   return (
     <SafeView>
       <MainHeader title={t('profile')} />
