@@ -387,5 +387,17 @@ test.describe(() => {
 
     await press(page, market.viewBooking);
     await expect(text(page, 'Reserved')).toBeVisible();
+
+    await test.step('one whose answer is lost has not failed: the unit is reserved', async () => {
+      await open(page, 'PropertyDetailsScreen', { id: forRent });
+      await expect(button(page, market.scheduleAVisit)).toBeVisible();
+      await open(page, 'PayScreen', { unitID: forRent });
+      await addFile(paper);
+      platform.order(booking, { lost: 'answer', times: 1 });
+      await press(page, market.confirmBooking);
+      await told(page, texts.common.noConnection);
+      await press(page, texts.common.back);
+      await expect(text(page, 'Reserved')).toBeVisible();
+    });
   });
 });

@@ -1,7 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
+import { isAxiosError } from 'axios';
 import { AlertHelper } from '@/core/alerts';
 import { useChange } from '@/core/change';
-import { serverMessageOf } from '@/core/errors';
+import { mapErrors, serverMessageOf } from '@/core/errors';
 import { sizeInMB } from '@/core/format';
 import { type ApiEnvelope, getData, http } from '@/core/http';
 import { axiosAPI } from '@/core/marketHttp';
@@ -68,5 +69,8 @@ export const useConfirmMarketBooking = () =>
     onSuccess: answer =>
       AlertHelper.showMessage('success', answer?.message || i18n.t('bookingSuccess', { ns: 'market' })),
     tell: failure =>
-      AlertHelper.showError(serverMessageOf(failure) || i18n.t('bookingFailure', { ns: 'market' })),
+      // Without an answer nobody knows whether it has failed.
+      isAxiosError(failure) && !failure.response
+        ? mapErrors(failure)
+        : AlertHelper.showError(serverMessageOf(failure) || i18n.t('bookingFailure', { ns: 'market' })),
   });

@@ -69,10 +69,9 @@ export default function PayScreen({ route, navigation }: ScreenProps<'PayScreen'
     booking.mutate({
       unitID,
       receipts,
-      onSuccess() {
-        setIsDialogOpen(true);
-        void dispatch(fetchPropertyDetailsAction({ id: unitID }));
-      },
+      onSuccess: () => setIsDialogOpen(true),
+      // After a lost answer too the unit may be reserved.
+      onSettled: () => void dispatch(fetchPropertyDetailsAction({ id: unitID })),
     });
   }
 
