@@ -390,6 +390,18 @@ test.describe('in English', () => {
       await expect(text(page, 'Too far')).toBeVisible();
     });
 
+    await test.step('one that the company has rejected meanwhile shows so', async () => {
+      await open(page, 'MarketVisitDetailsScreen', { id: 4111 });
+      await press(page, market.cancelVisit);
+      const visit = platform.company.marketVisits.require(4111);
+      Object.assign(visit, { status: 'rejected', reason: ['مؤجرة', 'It is let'] });
+      await field(page, market.typeYourReason).fill('Too late');
+      await press(page, market.submit);
+      await told(page, 'This visit is no longer scheduled');
+      await close(page, market.close);
+      await expect(text(page, 'It is let')).toBeVisible();
+    });
+
     await test.step('the older booking names the open days, and tells a refusal', async () => {
       await tab(page, market.Explore).click();
       await open(page, 'PropertyDetailsScreen', { id: known.units.forRent });
