@@ -1,12 +1,12 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { type ComponentType, lazy, Suspense } from 'react';
+import { type ComponentType, Suspense } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FocusAwareStatusBar } from '@/components/frame/FocusAwareStatusBar';
 import { StandsOnTabs } from '@/components/frame/freeEdges';
 import { Text } from '@/components/Text';
-import type { Inside } from '@/core/navigation';
+import { defineRoutes, type Inside } from '@/core/navigation';
 import { KivoColors } from '@/core/theme/palette';
 import { rF, rvMatch } from '@/core/theme/scale';
 import { CalenderTabIcon, HeartTabIcon, HomeTabIcon } from '@/icons/marketplace';
@@ -15,7 +15,10 @@ import { MarketRouteNames, marketAccountRoutes, marketCatalogueRoutes } from '@/
 import { RouteStack } from './RouteStack';
 import { leastBarHeight } from './Tabs';
 
-const AccountSheets = lazy(() => import('@/marketplace/components/AccountSheets'));
+// Like a screen they are there at once: a slow phone would lose the first press on "Login".
+const { AccountSheets } = defineRoutes({
+  AccountSheets: () => import('@/marketplace/components/AccountSheets'),
+});
 
 const screens = { ...marketCatalogueRoutes, ...marketAccountRoutes };
 
