@@ -178,7 +178,14 @@ inBothLanguages(({ texts, say }) => {
       await signIn(page, people.professional);
       await tab(page, texts.visitors).click();
       await scan(page, texts, String(code));
-      await press(page, say('تسجيل الدخول', 'Check-In'));
+      const checkIn = button(page, say('تسجيل الدخول', 'Check-In'));
+      await checkIn.waitFor();
+      await settled(page);
+      const reading = platform.hold(`GET ${path}/${id}`);
+      await checkIn.click();
+      await reading.arrived;
+      await expect(checkIn).toBeDisabled();
+      await reading.release();
       await expect(text(page, requestDetails.checkedInBy)).toBeVisible();
       await expect(pass).toBeAttached();
       await press(page, say('تسجيل الخروج', 'Check-Out'));
@@ -198,6 +205,13 @@ inBothLanguages(({ texts, say }) => {
         query: 'سامي',
       });
       await expect(summary(page, visitor)).toContainText(say('تم الخروج', 'Checked out'));
+
+      await summary(page, visitor).click();
+      await expect(text(page, requestDetails.checkedOutTime)).toBeVisible();
+      await settled(page);
+      platform.company.visitorRequests.require(id).status = 'rejected';
+      await press(page, common.back);
+      await expect(summary(page, visitor)).toContainText(say('مرفوض', 'Rejected'));
     });
   });
 });

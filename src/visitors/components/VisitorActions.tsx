@@ -41,13 +41,23 @@ export function VisitorActions({
   const { t } = useTranslation();
   const navigation = useNavigation();
   const role = useRole();
-  const update = useUpdateVisitorStatus(refetch);
   const [isAsking, setIsAsking] = useState(false);
+  const close = () => setIsAsking(false);
+  const update = useUpdateVisitorStatus(() => {
+    close();
+    return refetch();
+  });
   const { id } = item;
 
-  const close = () => setIsAsking(false);
-  const send = (type: VisitorStatusChange['type'], onError?: () => unknown) =>
-    update.mutate({ requestID: id, type, onError: () => onError?.(), onSettled: close });
+  const send = (type: VisitorStatusChange['type'], afterFailure?: () => unknown) =>
+    update.mutate({
+      requestID: id,
+      type,
+      onError() {
+        close();
+        afterFailure?.();
+      },
+    });
 
   const handlers = {
     [APPROVE.id]: () => send('approve'),

@@ -135,7 +135,8 @@ export function useUpdateVisitorStatus(refetch?: () => unknown) {
         .then(answer => answer.data, readAllAgain),
     onSuccess(answer) {
       AlertHelper.showMessage('success', answer?.message);
-      refetch?.();
+      // The button stays busy until the new status is there: pressed again, it would be refused.
+      return refetch?.();
     },
   });
 }

@@ -3,6 +3,7 @@ import { KivoSearchInputWithFilter } from '@/components/filters/KivoSearchInputW
 import { useSearchText } from '@/components/forms/useSearchText';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
+import { useRefetchOnFocus } from '@/core/lists';
 import type { ScreenProps } from '@/core/navigation';
 import { VisitorRequests } from '../components/VisitorRequests';
 import { useVisitorsHistoryData } from '../data/visitorRequests';
@@ -11,6 +12,7 @@ export default function VisitorAccessHistory({ navigation }: ScreenProps<'Visito
   const { t } = useTranslation();
   const { text, setText, search } = useSearchText();
   const list = useVisitorsHistoryData({ search });
+  useRefetchOnFocus(list.refetch);
 
   return (
     <SafeView>
