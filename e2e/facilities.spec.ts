@@ -84,6 +84,7 @@ inBothLanguages(({ texts, say }) => {
       await signIn(page, people.admin);
       await open(page, 'PropertiesCommunityOrBuildingDetails', { type: 'communities', ID: known.community });
       await text(page, texts.facilityButtonSubtitle).click();
+      await field(page, texts.search).fill('?');
       await press(page, common.add);
       await radio(group(page, facilities.setWorkingHours), facilities.custom).click();
       await press(page, common.save);

@@ -16,12 +16,16 @@ export default function FacilitiesList({ route, navigation }: ScreenProps<'Facil
   const { t } = useTranslation();
   const { complexID, fromSettings, name } = route.params ?? {};
   const role = useRole();
-  const { text, setText, search } = useSearchText();
+  const { text, setText, search, clear } = useSearchText();
   const list = useFacilityList({ complexID, search });
 
   const facilities = t('dashboard.ownerFlow.Facilities');
   const named = IS_RTL ? `${facilities} ${t('common.at')} ${name}` : `${name} ${facilities}`;
-  const add = () => navigation.navigate('AddNewFacility', { complexID });
+  const add = () => {
+    // An earlier search would hide what is added.
+    clear();
+    navigation.navigate('AddNewFacility', { complexID });
+  };
 
   return (
     <SafeView>
