@@ -274,6 +274,24 @@ test('staff look after the offers', async ({ page, platform }) => {
     ]);
   });
 
+  await test.step('what is saved after the form was left shows too', async () => {
+    let send = () => {};
+    const left = new Promise<void>(resolve => {
+      send = resolve;
+    });
+    await page.route(`**/offers/${redeemed}?_method=PUT`, async route => {
+      await left;
+      await route.continue();
+    });
+    await press(page, common.edit);
+    await field(page, createOffer.title).fill('خصم 25%');
+    await press(page, common.save);
+    await press(page, common.back);
+    await expect(button(page, common.edit)).toBeVisible();
+    send();
+    await expect(text(page, 'خصم 25%')).toBeVisible();
+  });
+
   await test.step('a deletion that fails leaves the offer on the screen', async () => {
     platform.order('DELETE /offers/*', { status: 500, times: 1 });
     for (const words of [offers.deleteFailed, 'تم حذف العرض']) {

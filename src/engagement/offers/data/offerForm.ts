@@ -14,7 +14,15 @@ import { useAppDispatch } from '@/core/store/store';
 import type { PickedImage } from '@/device/photos';
 import { i18n } from '@/localization/i18n';
 import type { PropertyListItem } from '@/properties/data/propertiesList';
-import { createOffer, getOffers, getOffersByCatg, type OfferId, type OfferRecord } from './offers';
+import {
+  createOffer,
+  getOffers,
+  getOffersByCatg,
+  OFFERS_LIST,
+  type OfferId,
+  type OfferRecord,
+  offerKey,
+} from './offers';
 
 export type PropertyKind = 'COMMUNITY' | 'BUILDING';
 
@@ -119,6 +127,7 @@ export function useCreateOffer() {
   return useChange({
     send: async ({ offer }: { offer: NewOffer }) =>
       dispatch(createOffer(await formDataOf(newOfferBody(offer)))),
+    refreshes: [[OFFERS_LIST]],
     onSuccess: () => void dispatch(getOffers()),
     tell: tellAsError,
   });
@@ -136,6 +145,7 @@ export function useEditOffer(id: OfferId, selectedCategory: unknown) {
       ]);
       return mngmtHttp.post(pathTo('/offers', id), body, { params: { _method: 'PUT' } });
     },
+    refreshes: [[OFFERS_LIST], offerKey(id)],
     onSuccess: () => void dispatch(category ? getOffersByCatg(category) : getOffers()),
     success: i18n.t('alerts.success'),
     tell: tellAsError,

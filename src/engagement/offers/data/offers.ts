@@ -33,7 +33,8 @@ export type OfferRecord = FromServer<{
   offer_requests: { id: number; user_name: string }[];
 }>;
 
-const OFFERS_LIST = 'OffersList';
+export const OFFERS_LIST = 'OffersList';
+export const offerKey = (id: OfferId) => [`OFFERS-${id}`];
 
 /** The offers of one category, or with null of all. */
 export function useOffersListData({ categoryID }: { categoryID: number | null }) {
@@ -53,7 +54,7 @@ type ProviderStatus = OfferRecord['service_provider_status'];
 
 export const useOfferDetailsData = (id: OfferId, service_provider_status?: ProviderStatus) =>
   useQuery({
-    queryKey: [`OFFERS-${id}`, service_provider_status],
+    queryKey: [...offerKey(id), service_provider_status],
     queryFn: () => getData<OfferRecord>(mngmtHttp, pathTo('/offers', id), { service_provider_status }),
   });
 
