@@ -189,6 +189,11 @@ inBothLanguages(({ texts, market, say }) => {
       await expect(button(page, market.cancelVisit)).toBeHidden();
       await press(page, texts.common.back);
       await expect(text(page, market.canceled)).toBeVisible();
+
+      await tab(page, market.Explore).click();
+      Object.assign(platform.company.marketVisits.all().at(-1) ?? {}, { status: 'rejected' });
+      await tab(page, market['My Visits']).click();
+      await expect(text(page, say('مرفوضة', 'Rejected'))).toBeVisible();
     });
 
     await test.step('signs out; the next member sees nothing of him', async () => {

@@ -4,6 +4,7 @@ import { SafeView } from '@/components/frame/SafeView';
 import { SearchInput } from '@/components/inputs/SearchInput';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { openSheet, SHEET_TYPES } from '@/components/sheets/SheetModal';
+import { useRefetchOnFocus } from '@/core/lists';
 import { CancelVisitSheet } from '../components/CancelVisitSheet';
 import { MarketVisitCard } from '../components/MarketVisitCard';
 import { MarketVisitFilterSheet } from '../components/MarketVisitFilterSheet';
@@ -29,6 +30,8 @@ function OwnVisits() {
   const [search, setSearch] = useState('');
   const [visitId, setVisitId] = useState<number>();
   const visits = useVisits({ status_id, search: search || undefined });
+  // The company completes and rejects visits meanwhile.
+  useRefetchOnFocus(visits.refetch);
   const isNarrowed = Boolean(status_id || search);
 
   // They could hide the visit that is being scheduled in another tab.
