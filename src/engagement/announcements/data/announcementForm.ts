@@ -125,7 +125,9 @@ export function useSaveAnnouncement(event?: AnnouncementRecord, eventQuery?: () 
         else if (!banner) await deleteImages(event?.images);
       } finally {
         // Also after a failure: the record may be stored though its banner or its answer was lost.
-        void cache.invalidateQueries({ queryKey: [AnnouncementQueryKeys.HOME] });
+        for (const name of [AnnouncementQueryKeys.HOME, AnnouncementQueryKeys.CALENDAR]) {
+          void cache.invalidateQueries({ queryKey: [name] });
+        }
         eventQuery?.();
       }
     },
