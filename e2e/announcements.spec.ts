@@ -209,3 +209,32 @@ test('an announcement is changed, loses its banners, and is deleted', async ({ p
     await expect(text(page, 'لم يتم العثور على بيانات')).toBeVisible();
   });
 });
+
+test('an announcement is listed also when its form was left before the answer', async ({ page }) => {
+  const { common, newAnnouncement: form } = arabic;
+  const { dayAndTime, startDate, endDate, time } = form.formRequest;
+  await signIn(page, people.admin);
+  await open(page, 'dashboardTab/EventCalendarStack');
+  await press(page, common.add);
+  await field(page, form.formRequest.title).fill('صيانة المصعد');
+  await field(page, form.formRequest.details).fill('يتوقف المصعد');
+  for (const day of [startDate, endDate]) {
+    await picker(page, dayAndTime.replace('{{day}}', day).replace('{{time}}', time)).click();
+    await press(page, common.confirm);
+  }
+  await checkbox(page, form.selectAll).click();
+
+  let send = () => {};
+  const left = new Promise<void>(resolve => {
+    send = resolve;
+  });
+  await page.route('**/rf/announcements', async route => {
+    if (route.request().method() === 'POST') await left;
+    await route.continue();
+  });
+  await press(page, common.save);
+  await press(page, common.back);
+  await expect(text(page, 'تنظيف خزانات المياه')).toBeVisible();
+  send();
+  await expect(text(page, 'صيانة المصعد')).toBeVisible();
+});
