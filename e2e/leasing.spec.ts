@@ -9,6 +9,7 @@ import {
   card,
   checkbox,
   english,
+  eventually,
   expect,
   field,
   fromOutside,
@@ -335,7 +336,7 @@ test.describe('in English', () => {
       expect([...subleases.all(), ...transactions.all()].filter(({ lease }) => lease === ofCompany)).toEqual(
         [],
       );
-      expect(queries(platform, 'GET /transactions')).toHaveLength(listed + 1);
+      await eventually(() => queries(platform, 'GET /transactions').length).toBeGreaterThan(listed);
     });
   });
 

@@ -310,12 +310,11 @@ test.describe('in English', () => {
       await eventually(() => tokensOf(platform, 'GET /marketplace/admin/*')).toEqual(['Bearer person']);
       expect(tokensOf(platform, 'GET /marketplace/units/*')).toEqual(['Bearer member']);
       expect(tokensOf(platform, 'GET /marketplace/visits')).toEqual(['Bearer member']);
-      await press(page, texts.common.back);
     });
 
     await test.step("a 401 to the member's ends that sign-in alone", async () => {
       platform.order('GET /marketplace/visits', { status: 401, times: 1 });
-      await field(page, market.search).fill('105');
+      await press(page, texts.common.back);
       await told(page, texts.common.sessionExpired);
       await expect(loginLink(page, market.login)).toBeVisible();
       await eventually(() => stored(page)).not.toContain('member-');

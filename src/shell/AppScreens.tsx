@@ -1,4 +1,3 @@
-import { lazy } from 'react';
 import { useTranslation } from 'react-i18next';
 import { reportRoutes } from '@/accounting/reports/routes';
 import { signedInAccountingRoutes } from '@/accounting/routes';
@@ -14,13 +13,14 @@ import { offerRoutes } from '@/engagement/offers/routes';
 import { surveyRoutes } from '@/engagement/surveys/routes';
 import { facilityRoutes } from '@/facilities/routes';
 import { leasingRoutes } from '@/leasing/routes';
+import { marketAccountRoutes, marketCatalogueRoutes } from '@/marketplace/routes';
 import { propertyRoutes } from '@/properties/routes';
 import { newRequestRoutes, workflowRoutes } from '@/requests/routes';
 import { parkingRoutes, signedInVisitorRoutes } from '@/visitors/routes';
 import { DashboardStack } from './DashboardStack';
 import { kitRoutes } from './kitRoutes';
 import { useLinks, useOpenedMessage } from './links';
-import { signedInMarketRoutes } from './MarketStack';
+import { publicRoutes } from './publicRoutes';
 import { RouteStack } from './RouteStack';
 import { EventCalendarStack, SettingsStack, SuggestionsStack } from './stacks';
 import { Tabs } from './Tabs';
@@ -28,7 +28,7 @@ import { Tabs } from './Tabs';
 const routes = {
   Tabs,
   Dashboards: DashboardStack,
-  Maintenance: lazy(() => import('./screens/Maintenance')),
+  ...publicRoutes,
   ...kitRoutes,
   ...signedInAccountRoutes,
   ...propertyRoutes,
@@ -48,7 +48,8 @@ const routes = {
   ...signedInAccountingRoutes,
   ...signedInVisitorRoutes,
   ...parkingRoutes,
-  ...signedInMarketRoutes,
+  MarketVisitDetailsScreen: marketAccountRoutes.MarketVisitDetailsScreen,
+  PropertyDetailsScreen: marketCatalogueRoutes.PropertyDetailsScreen,
   ...offerRoutes,
   SuggestionsStack,
   Settings: SettingsStack,

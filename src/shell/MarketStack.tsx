@@ -1,24 +1,19 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { type ComponentType, Suspense } from 'react';
+import type { ComponentType } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FocusAwareStatusBar } from '@/components/frame/FocusAwareStatusBar';
-import { StandsOnTabs } from '@/components/frame/freeEdges';
+import { leastBarHeight, StandsOnTabs } from '@/components/frame/freeEdges';
 import { Text } from '@/components/Text';
-import { defineRoutes, type Inside } from '@/core/navigation';
+import type { Inside } from '@/core/navigation';
 import { KivoColors } from '@/core/theme/palette';
 import { rF, rvMatch } from '@/core/theme/scale';
 import { CalenderTabIcon, HeartTabIcon, HomeTabIcon } from '@/icons/marketplace';
+import { AccountSheets } from '@/marketplace/components/AccountSheets';
 import { useRestoredToken } from '@/marketplace/data/account';
 import { MarketRouteNames, marketAccountRoutes, marketCatalogueRoutes } from '@/marketplace/routes';
 import { RouteStack } from './RouteStack';
-import { leastBarHeight } from './Tabs';
-
-// Like a screen they are there at once: a slow phone would lose the first press on "Login".
-const { AccountSheets } = defineRoutes({
-  AccountSheets: () => import('@/marketplace/components/AccountSheets'),
-});
 
 const screens = { ...marketCatalogueRoutes, ...marketAccountRoutes };
 
@@ -101,22 +96,15 @@ const root = {
 const MarketPlaceMainStackNavigation = () => <RouteStack routes={root} />;
 
 /** The public marketplace, open to anyone. Its sheets stand beside its screens, so that each can open them. */
-export function MarketAppEntry() {
+export default function MarketAppEntry() {
   useRestoredToken();
   return (
     <>
       <MarketPlaceMainStackNavigation />
-      <Suspense>
-        <AccountSheets />
-      </Suspense>
+      <AccountSheets />
     </>
   );
 }
-
-export const signedInMarketRoutes = {
-  MarketStack: MarketAppEntry,
-  ...pick('MarketVisitDetailsScreen', 'PropertyDetailsScreen'),
-};
 
 declare global {
   namespace ReactNavigation {

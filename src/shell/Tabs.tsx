@@ -3,7 +3,7 @@ import { type ComponentType, Suspense } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { StandsOnTabs } from '@/components/frame/freeEdges';
+import { leastBarHeight, StandsOnTabs } from '@/components/frame/freeEdges';
 import { Text } from '@/components/Text';
 import BrandConfig from '@/core/config/tenant';
 import { useModulesManagement } from '@/core/modules';
@@ -33,9 +33,6 @@ const {
   // A browser has no bar of its own below the tabs.
   customHight = Platform.OS === 'web' ? 68 : rvMatch(90, 100),
 } = BrandConfig.customBottomTabs ?? {};
-
-/** What an icon and its label need, however small the phone, above the phone's own buttons. */
-export const leastBarHeight = 60;
 
 const tabs = {
   dashboardTab: { screen: DashboardStack, Icon: DashboardIcon },

@@ -8,7 +8,6 @@ export const kitRoutes = defineRoutes({
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      Maintenance: undefined;
       PageNotFoundScreen: undefined;
     }
   }

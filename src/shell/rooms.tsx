@@ -1,8 +1,7 @@
 // Everything behind the first screen.
 import { lazy } from 'react';
 import { accountRoutes, welcomeRoutes } from '@/accounts/routes';
-import { defineRoutes } from '@/core/navigation';
-import { MarketAppEntry } from './MarketStack';
+import { publicRoutes } from './publicRoutes';
 import { RouteStack } from './RouteStack';
 
 export { forgetMarketAnswers } from '@/marketplace/data/forget';
@@ -12,11 +11,7 @@ export const Notices = lazy(async () => ({ default: (await import('@/components/
 export const UpdatePrompt = lazy(async () => ({ default: (await import('./UpdatePrompt')).UpdatePrompt }));
 
 /** What a signed-out user can open from the first screen. */
-export const entryRoutes = {
-  ...accountRoutes,
-  ...defineRoutes({ Maintenance: () => import('./screens/Maintenance') }),
-  MarketStack: MarketAppEntry,
-};
+export const entryRoutes = { ...accountRoutes, ...publicRoutes };
 
 /** Between the creation of a company and the first sign-in to it. */
 export const Welcome = () => <RouteStack routes={welcomeRoutes} />;

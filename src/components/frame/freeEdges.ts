@@ -10,6 +10,9 @@ export const EdgesAreFree = createContext<boolean | undefined>(undefined);
 /** True on the screens above a bar of tabs, which keeps the bottom free by itself. */
 export const StandsOnTabs = createContext(false);
 
+/** What a tab's icon and label need, however small the phone, above the phone's own buttons. */
+export const leastBarHeight = 60;
+
 /** The space that a frame at this place must keep free at its top and bottom. */
 export function useFreeEdges() {
   const { top, bottom } = useSafeAreaInsets();

@@ -25,7 +25,7 @@ const closeLogin = () => void closeSheet(SHEET_TYPES.MARKET_LOGIN_POPUP);
 const closeRegister = () => void closeSheet(SHEET_TYPES.MARKET_REGISTER_POPUP);
 
 /** Where a stranger signs in or registers, and is told that it has worked. */
-export default function AccountSheets() {
+export function AccountSheets() {
   const dispatch = useAppDispatch();
   const isWelcomed = useAppSelector(state => state.globalSlice.loginSuccessAlertVisible);
   const close = useCallback(() => void dispatch(switchLoginSuccessAlert(false)), [dispatch]);
