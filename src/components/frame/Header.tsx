@@ -1,4 +1,7 @@
+import type { UseQueryResult } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { latestOf } from '@/core/query';
 import { PenIcon } from '@/icons/general';
 import { TabControls } from './TabControls';
 import { TopBar, type TopBarProps } from './TopBar';
@@ -9,13 +12,22 @@ type HeaderProps = TopBarProps & {
   isMarketNotifications?: boolean;
   /** Shows the pen that leads to changing what the screen shows. */
   onEdit?: (() => void) | false | null;
+  /** Brings what the pen changes. It waits for the latest, pale. */
+  stored?: UseQueryResult<unknown>;
 };
 
 /** The top bar of the management screens. */
-export function Header({ hasWhatsupIcon, isMarketNotifications, onEdit, ...bar }: HeaderProps) {
+export function Header({ hasWhatsupIcon, isMarketNotifications, onEdit, stored, ...bar }: HeaderProps) {
   const { t } = useTranslation();
+  const waits = stored !== undefined && latestOf(stored) === undefined;
   const props: TopBarProps = onEdit
-    ? { ...bar, rightIcon: <PenIcon />, rightIconLabel: t('common.edit'), rightIconOnPress: onEdit }
+    ? {
+        ...bar,
+        rightIcon: <PenIcon />,
+        rightIconLabel: t('common.edit'),
+        rightIconOnPress: waits ? undefined : onEdit,
+        rightStyle: waits && styles.pale,
+      }
     : bar;
   return (
     <TopBar {...props}>
@@ -25,3 +37,5 @@ export function Header({ hasWhatsupIcon, isMarketNotifications, onEdit, ...bar }
     </TopBar>
   );
 }
+
+const styles = StyleSheet.create({ pale: { opacity: 0.3 } });

@@ -12,7 +12,6 @@ import { Loaded } from '@/components/lists/Loaded';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { isSet } from '@/components/people/contacts';
 import { ScrollableView } from '@/components/text/ScrollableView';
-import { latestOf } from '@/core/query';
 import { rV } from '@/core/theme/scale';
 import { useChangeStatus } from '../data/activation';
 import type { ContactPath } from '../data/kinds';
@@ -41,10 +40,15 @@ export function ContactProfile<Person extends PersonRecord>({
   children,
 }: ContactProfileProps<Person>) {
   const navigation = useNavigation();
-  const latest = latestOf(query);
+  const user = query.data;
   return (
     <SafeView>
-      <Header name={title} navigation={navigation} onEdit={mayManage && latest && (() => onEdit(latest))} />
+      <Header
+        name={title}
+        navigation={navigation}
+        stored={query}
+        onEdit={mayManage && user && (() => onEdit(user))}
+      />
       <Loaded query={query}>
         {user => (
           <>

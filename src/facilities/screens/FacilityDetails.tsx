@@ -15,7 +15,6 @@ import { RowDataCard, type RowDataItem } from '@/components/text/RowDataCard';
 import { ScrollableView } from '@/components/text/ScrollableView';
 import type { ScreenProps } from '@/core/navigation';
 import { isUserAnOwnerOrTenant, UserRoles } from '@/core/permissions';
-import { latestOf } from '@/core/query';
 import { useRole } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rS, rV } from '@/core/theme/scale';
@@ -66,13 +65,14 @@ export default function FacilityDetails({ route, navigation }: ScreenProps<'Faci
   const role = useRole();
   const isResident = isUserAnOwnerOrTenant(role);
   const details = useFacilityDetails(route.params.id);
-  const facilityData = latestOf(details);
+  const facilityData = details.data;
 
   return (
     <SafeView>
       <Header
         name={t('dashboard.ownerFlow.facilityDetails')}
         navigation={navigation}
+        stored={details}
         onEdit={
           !isResident &&
           facilityData &&

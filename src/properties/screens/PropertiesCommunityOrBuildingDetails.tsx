@@ -12,7 +12,6 @@ import { AppText } from '@/components/text/AppText';
 import { ScrollableView } from '@/components/text/ScrollableView';
 import type { ScreenProps } from '@/core/navigation';
 import { AbilityActions, AbilitySubjects, Can, useAbility } from '@/core/permissions';
-import { latestOf } from '@/core/query';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rV } from '@/core/theme/scale';
 import { DocumentsIcon, EventCalenderIcon } from '@/icons/general';
@@ -99,15 +98,15 @@ export default function PropertiesCommunityOrBuildingDetails({
   const { type, ID } = route.params;
   const { title, subject, form } = kindTable[type];
   const details = useCommunityOrBuildingsDetails(type, ID);
-  const latest = latestOf(details);
-  const canEdit = useAbility().can(UPDATE, subject) && latest !== undefined;
+  const canEdit = useAbility().can(UPDATE, subject) && details.data !== undefined;
 
   return (
     <SafeView>
       <Header
         name={t(title)}
         navigation={navigation}
-        onEdit={canEdit && (() => navigation.navigate(form, { prevData: latest }))}
+        stored={details}
+        onEdit={canEdit && (() => navigation.navigate(form, { prevData: details.data }))}
       />
       <Loaded query={details}>{record => <Details type={type} record={record} />}</Loaded>
     </SafeView>

@@ -11,7 +11,6 @@ import { ScrollableView } from '@/components/text/ScrollableView';
 import { StatusBadge } from '@/components/text/StatusBadge';
 import type { ScreenProps } from '@/core/navigation';
 import { AbilityActions, AbilitySubjects, isUserAnOwnerOrTenant, useAbility } from '@/core/permissions';
-import { latestOf } from '@/core/query';
 import { useAppDispatch, useRole } from '@/core/store/store';
 import { gutter, rS, rV, WP } from '@/core/theme/scale';
 import { AdditionalInfoTabContent } from '../components/UnitAdditionalInformation';
@@ -31,8 +30,7 @@ export default function PropertiesUnitDetails({ route, navigation }: ScreenProps
   const details = useGetUnitDetailsByID(route.params.unitID);
   const { data: unit } = details;
   const canUpdate = useAbility().can(AbilityActions.UPDATE, AbilitySubjects.PROPERTY);
-  const latest = latestOf(details);
-  const canEdit = canUpdate && latest !== undefined && !isListed(latest);
+  const canEdit = canUpdate && unit !== undefined && !isListed(unit);
 
   useEffect(() => {
     if (unit) dispatch(saveCurrentUnitData(unit));
@@ -43,7 +41,8 @@ export default function PropertiesUnitDetails({ route, navigation }: ScreenProps
       <Header
         name={t('unitDetails.unitDetails')}
         navigation={navigation}
-        onEdit={canEdit && (() => navigation.navigate('PropertiesAddUnit', { editData: latest }))}
+        stored={details}
+        onEdit={canEdit && (() => navigation.navigate('PropertiesAddUnit', { editData: unit }))}
       />
       <Loaded query={details}>
         {shown => (

@@ -7,7 +7,6 @@ import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { AppText } from '@/components/text/AppText';
 import type { ScreenProps } from '@/core/navigation';
 import { useAbility } from '@/core/permissions';
-import { latestOf } from '@/core/query';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rV } from '@/core/theme/scale';
 import { AvatarBlock } from '../components/AvatarBlock';
@@ -21,13 +20,14 @@ export default function ViewDirectory({ route, navigation }: ScreenProps<'ViewDi
   const query = useDirectoryEntryData(id);
   const { data: entry, isError, refetch } = query;
   const [isEditing, setIsEditing] = useState(false);
-  const mayEdit = useAbility().can('UPDATE', 'directories') && latestOf(query) && !isEditing;
+  const mayEdit = useAbility().can('UPDATE', 'directories') && entry && !isEditing;
 
   return (
     <SafeView>
       <Header
         name={t('dashboard.ownerFlow.directory')}
         navigation={navigation}
+        stored={query}
         onEdit={mayEdit && (() => setIsEditing(true))}
       />
       {isEditing && entry ? (

@@ -19,9 +19,8 @@ import { StatusBadge } from '@/components/text/StatusBadge';
 import { useRefetchOnFocus } from '@/core/lists';
 import { type Destination, goTo, ScreenNames, type ScreenProps } from '@/core/navigation';
 import { AbilityActions, AbilitySubjects, useAbility } from '@/core/permissions';
-import { latestOf } from '@/core/query';
 import { KivoColors } from '@/core/theme/palette';
-import { Briefcase, FamilyIcon, HammerIcon, PaperNoteIcon, PenIcon, WalletIcon } from '@/icons/general';
+import { Briefcase, FamilyIcon, HammerIcon, PaperNoteIcon, WalletIcon } from '@/icons/general';
 import { type Fact, FactsCard } from '../../components/FactsCard';
 import { ToggleUserStatusSheetModal } from '../components/ToggleUserStatusSheetModal';
 import {
@@ -127,7 +126,7 @@ function Profile<Tenant extends TenantDomain | TenantCompanyDomain>({
   const mayChange = useAbility().can(AbilityActions.UPDATE, AbilitySubjects.TENANT_SUBJECT);
   useRefetchOnFocus(query.refetch);
 
-  const editData = latestOf(query);
+  const editData = query.data;
   const active = query.data?.active ?? undefined;
   const status = active === undefined ? undefined : isSet(active) ? ActiveType.ACTIVE : ActiveType.DE_ACTIVE;
   const title = t('contacts.tenant.tenantDetails');
@@ -137,12 +136,8 @@ function Profile<Tenant extends TenantDomain | TenantCompanyDomain>({
       <Header
         name={title}
         navigation={navigation}
-        rightIcon={mayChange && <PenIcon />}
-        rightStyle={!editData && styles.off}
-        rightIconLabel={t('common.edit')}
-        rightIconOnPress={
-          editData && (() => navigation.navigate(ScreenNames.ContactsAddTenant, { type, editData }))
-        }
+        stored={query}
+        onEdit={mayChange && (() => navigation.navigate(ScreenNames.ContactsAddTenant, { type, editData }))}
       />
       <View style={styles.body}>
         <Loaded query={query}>
@@ -219,5 +214,4 @@ const Dealings = ({ userID }: { userID: number }) => (
 
 const styles = StyleSheet.create({
   body: { flex: 1 },
-  off: { opacity: 0.3 },
 });

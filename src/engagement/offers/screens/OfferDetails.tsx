@@ -15,7 +15,6 @@ import { isRefusal, isTold, mapErrors, serverMessageOf } from '@/core/errors';
 import { useRefetchOnFocus } from '@/core/lists';
 import type { RouteParams, ScreenProps } from '@/core/navigation';
 import { isUserAnOwnerOrTenant, UserRoles, useAbility } from '@/core/permissions';
-import { latestOf } from '@/core/query';
 import { useAppDispatch, useRole } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import { rS } from '@/core/theme/scale';
@@ -38,9 +37,8 @@ export default function OfferDetails({ route: { params }, navigation }: ScreenPr
   const { id, selectedCategory, serviceProviderStatus } = params;
   const details = useOfferDetailsData(id, serviceProviderStatus);
   const { data: offer, error, isFetching, refetch } = details;
-  const latest = latestOf(details);
   useRefetchOnFocus(refetch);
-  const mayEdit = useAbility().can('UPDATE', 'offers') && latest && !latest.service_provider_status;
+  const mayEdit = useAbility().can('UPDATE', 'offers') && offer && !offer.service_provider_status;
 
   // A lost connection doesn't take an offer away that is shown: its code may be on the screen, this once.
   const mustLeave = useIsFocused() && error !== null && !isFetching && (!offer || isRefusal(error));
@@ -58,6 +56,7 @@ export default function OfferDetails({ route: { params }, navigation }: ScreenPr
       <Header
         name={t('offerDetails.header')}
         navigation={navigation}
+        stored={details}
         onEdit={mayEdit && (() => navigation.navigate('EditOffer', { id, selectedCategory }))}
       />
       {/* A push message can put another offer into this screen. */}
