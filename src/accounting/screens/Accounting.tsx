@@ -57,7 +57,6 @@ export default function Accounting({ route, navigation }: ScreenProps<'Accountin
     list.restart();
   };
   const add = () => {
-    // A search could hide the transaction that is recorded.
     clear();
     if (filter === 2) navigation.navigate('RecordMoneyOut', { type: 'out' });
     else navigation.navigate('RecordTransaction');

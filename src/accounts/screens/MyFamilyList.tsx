@@ -50,10 +50,8 @@ export default function MyFamilyList({ navigation }: ScreenProps<'MyFamilyList'>
                 renderItem={({ item }) => (
                   <Member
                     member={item}
-                    onEdit={
-                      latestOf(family) &&
-                      (() => navigation.navigate('NewFamily', { edit: true, memberData: item }))
-                    }
+                    mayEdit={latestOf(family) !== undefined}
+                    onEdit={() => navigation.navigate('NewFamily', { edit: true, memberData: item })}
                   />
                 )}
                 showsVerticalScrollIndicator={false}
@@ -69,7 +67,9 @@ export default function MyFamilyList({ navigation }: ScreenProps<'MyFamilyList'>
   );
 }
 
-function Member({ member, onEdit }: { member: FamilyMemberRecord; onEdit?: () => void }) {
+type MemberProps = { member: FamilyMemberRecord; mayEdit: boolean; onEdit: () => void };
+
+function Member({ member, mayEdit, onEdit }: MemberProps) {
   const { t } = useTranslation();
   const relation = familyRelation(member.relation_key);
   const name = [member.first_name, member.last_name].filter(Boolean).join(' ');
@@ -79,13 +79,11 @@ function Member({ member, onEdit }: { member: FamilyMemberRecord; onEdit?: () =>
         <AppText variation="mediumButton_black">{name}</AppText>
         {relation && <AppText variation="smallText">{t(relation.localization)}</AppText>}
       </View>
-      {onEdit && (
-        <Can I={UPDATE} a={FAMILY_SUBJECT}>
-          <IconButton label={`${t('common.edit')} ${name}`} onPress={onEdit}>
-            <Image source={familyEdit} style={styles.edit} />
-          </IconButton>
-        </Can>
-      )}
+      <Can I={UPDATE} a={FAMILY_SUBJECT}>
+        <IconButton label={`${t('common.edit')} ${name}`} disabled={!mayEdit} onPress={onEdit}>
+          <Image source={familyEdit} style={styles.edit} />
+        </IconButton>
+      </Can>
     </CardWithShadow>
   );
 }

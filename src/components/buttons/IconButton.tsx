@@ -6,6 +6,7 @@ import { CloseIconSmall } from '@/icons/general';
 type IconButtonProps = {
   /** What it does, for those who can't see it. */
   label: string;
+  disabled?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

@@ -9,6 +9,7 @@ export function useSearchText(pauseMs = 400) {
     return () => clearTimeout(timer);
   }, [text, pauseMs]);
 
+  /** Also for the moment before something is added, which an earlier search could hide. */
   const clear = () => {
     setText('');
     setSearch('');

@@ -45,7 +45,6 @@ function Contacts({ route, navigation }: Props) {
 
   const mayAdd = useAbility().can('CREATE', subject) && tab === '1';
   const add = () => {
-    // It could hide the person who is added.
     clear();
     navigation.navigate(form, { type });
   };

@@ -22,7 +22,6 @@ export default function FacilitiesList({ route, navigation }: ScreenProps<'Facil
   const facilities = t('dashboard.ownerFlow.Facilities');
   const named = IS_RTL ? `${facilities} ${t('common.at')} ${name}` : `${name} ${facilities}`;
   const add = () => {
-    // An earlier search would hide what is added.
     clear();
     navigation.navigate('AddNewFacility', { complexID });
   };

@@ -42,7 +42,6 @@ export default function ContactsTenantsList({ navigation }: ScreenProps<'Contact
   const titleOf = (tab: TenantUserType) =>
     t(`contacts.${tab}`) + (tab === type && list.total ? ` (${list.total})` : '');
   const add = () => {
-    // A search could hide the tenant who is added.
     clear();
     void openSheet(SHEET_TYPES.CONTACTS_ADD_TENANT);
   };

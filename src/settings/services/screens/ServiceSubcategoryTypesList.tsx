@@ -24,7 +24,6 @@ export default function ServiceSubcategoryTypesList({
   const list = useServiceSubcategoryTypesData(subcategoryID, search || undefined);
   const title = IS_RTL ? [t('types'), subcategoryTitle] : [subcategoryTitle, t('types')];
   const add = () => {
-    // A search could hide the type that is added.
     clear();
     navigation.navigate('ServiceAddNewType', { subcategoryID });
   };
