@@ -19,6 +19,8 @@ type Change<Variables, Answer> = {
   refreshes?: QueryKey[];
   /** The same for lists that a success takes back to their first page, where the new row stands. */
   restarts?: QueryKey[];
+  /** What somebody else may have changed first: read again after a refusal too. */
+  contested?: QueryKey[];
   /** The text of the success alert. */
   success?: string;
   /** What follows a success even when the screen has been left. */
@@ -38,6 +40,7 @@ export function useChange<Variables extends object = object, Answer = unknown>({
   send,
   refreshes = [],
   restarts = [],
+  contested = [],
   success,
   onSuccess,
   tell = mapErrors,
@@ -80,7 +83,8 @@ export function useChange<Variables extends object = object, Answer = unknown>({
     onError: (failure, call) => {
       logFailure(failure);
       // What somebody else has deleted must not stay on the screen.
-      if (!isRefusal(failure) || isNotFound(failure)) refresh([...refreshes, ...restarts]);
+      const isClear = isRefusal(failure) && !isNotFound(failure);
+      refresh(isClear ? contested : [...refreshes, ...restarts]);
       const alerts = alertsSoFar();
       outcomesOf(call).onError?.(failure);
       if (tell && alertsSoFar() === alerts && !isTold(failure)) tell(failure);

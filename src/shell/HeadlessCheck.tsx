@@ -26,8 +26,8 @@ export function HeadlessCheck({ isHeadless = false }: { isHeadless?: boolean }) 
   }, []);
   // The time of the spinner is put to use.
   useEffect(() => {
-    if (!isHeadless) void languageReady.then(hasStoredSession).then(loadFirstScreen);
-  }, [isHeadless]);
+    if (isStarting && !isHeadless) void languageReady.then(hasStoredSession).then(loadFirstScreen);
+  }, [isStarting, isHeadless]);
 
   if (isHeadless) return null;
   if (isStarting) return <Spinner style={{ flex: 1 }} />;

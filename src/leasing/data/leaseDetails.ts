@@ -1,4 +1,4 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import type { TFunction } from 'i18next';
 import { AccountingQueryKeys, graphKeys } from '@/accounting/data/keys';
 import type { TransactionRecord } from '@/accounting/data/transactions';
@@ -7,7 +7,6 @@ import { TenantUserTypes } from '@/contacts/tenants/data/tenantTypes';
 import { ApiLinks } from '@/core/apiLinks';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
-import { isRefusal } from '@/core/errors';
 import { getData, mngmtHttp } from '@/core/http';
 import { type BothNames, renderNameRTL } from '@/core/named';
 import type { FromServer } from '@/core/records';
@@ -124,17 +123,11 @@ export const tenancyKeys = [
   ...graphKeys.map(name => [name]),
 ];
 
-const deleteLease = (id: number | string) => mngmtHttp.delete(pathOf(id));
+const deleteLease = ({ id }: { id: number | string }) => mngmtHttp.delete(pathOf(id));
 
-export function useDeleteLease() {
-  const cache = useQueryClient();
-  return useChange({
-    send: ({ id }: { id: number | string }) =>
-      deleteLease(id).catch(failure => {
-        // Somebody else may have been first.
-        if (isRefusal(failure)) void cache.invalidateQueries({ queryKey: [LEASES_LIST] });
-        throw failure;
-      }),
+export const useDeleteLease = () =>
+  useChange({
+    send: deleteLease,
     refreshes: [
       [SUB_LEASES_LIST],
       [LEASES_LIST],
@@ -142,8 +135,8 @@ export function useDeleteLease() {
       [RequestsQueryKeys.LIST],
       ...tenancyKeys,
     ],
+    contested: [[LEASES_LIST]],
   });
-}
 
 export function TenantDetailsData(lease: LeaseRecord, t: TFunction) {
   const { tenant } = lease;

@@ -1,10 +1,9 @@
-import { useIsMutating, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useIsMutating, useQuery } from '@tanstack/react-query';
 import type { MapPosition } from '@/components/map/position';
 import type { Status } from '@/components/text/StatusBadge';
 import { ApiLinks } from '@/core/apiLinks';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
-import { isRefusal } from '@/core/errors';
 import { getData, mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
 import { STALE_TIME_1_MINUTE } from '@/core/query';
@@ -83,17 +82,12 @@ export const useScheduleVisit = () =>
 
 export const useIsScheduling = () => useIsMutating({ mutationKey: [SCHEDULE_VISIT] }) > 0;
 
-export function useCancelVisit() {
-  const cache = useQueryClient();
-  const refreshes = [[VISITS_LIST], [VISIT_DETAILS]];
-  return useChange({
-    send: (call: Parameters<typeof visitsAPI.cancelVisit>[0]) =>
-      visitsAPI.cancelVisit(call).catch(failure => {
-        // The company may have been first.
-        if (isRefusal(failure)) for (const queryKey of refreshes) void cache.invalidateQueries({ queryKey });
-        throw failure;
-      }),
-    refreshes,
+const visitKeys = [[VISITS_LIST], [VISIT_DETAILS]];
+
+export const useCancelVisit = () =>
+  useChange({
+    send: visitsAPI.cancelVisit,
+    refreshes: visitKeys,
+    contested: visitKeys,
     success: i18n.t('visitCancelledSuccessfully', { ns: 'market' }),
   });
-}

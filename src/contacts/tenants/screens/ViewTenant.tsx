@@ -127,7 +127,7 @@ function Profile<Tenant extends TenantDomain | TenantCompanyDomain>({
   useRefetchOnFocus(query.refetch);
 
   const editData = query.data;
-  const active = query.data?.active ?? undefined;
+  const active = editData?.active ?? undefined;
   const status = active === undefined ? undefined : isSet(active) ? ActiveType.ACTIVE : ActiveType.DE_ACTIVE;
   const title = t('contacts.tenant.tenantDetails');
 

@@ -7,7 +7,7 @@ import { MainHeader } from '@/components/frame/SettingsHeader';
 import { IconTextInputController } from '@/components/inputs/IconTextInputController';
 import { Loaded } from '@/components/lists/Loaded';
 import type { ScreenProps } from '@/core/navigation';
-import { type ServiceSubcategoryRecord, useServiceSubcategoryDetailsData } from '@/requests/data/categories';
+import { useServiceSubcategoryDetailsData } from '@/requests/data/categories';
 import { WorkingDays, WorkingHours } from '../../components/workingTimes';
 import { AvailableFor } from '../components/AvailableFor';
 import { useAddSubcategory, useUpdateSubcategory } from '../data/subcategories';
@@ -29,22 +29,16 @@ export default function ServiceAddNewSubcategory(props: Props) {
   return (
     <SafeView>
       <MainHeader title={t(id ? 'editSubcategory' : 'addNewSubcategory')} />
-      {id ? (
-        <Loaded query={stored}>{record => <Form {...props} record={record} stored={stored} />}</Loaded>
-      ) : (
-        <Form {...props} />
-      )}
+      {id ? <Loaded query={stored}>{() => <Form {...props} stored={stored} />}</Loaded> : <Form {...props} />}
     </SafeView>
   );
 }
 
-type FormProps = Props & {
-  record?: ServiceSubcategoryRecord;
-  stored?: ReturnType<typeof useServiceSubcategoryDetailsData>;
-};
+type FormProps = Props & { stored?: ReturnType<typeof useServiceSubcategoryDetailsData> };
 
-function Form({ route, navigation, record, stored }: FormProps) {
+function Form({ route, navigation, stored }: FormProps) {
   const { t } = useTranslation();
+  const record = stored?.data;
   const form = useForm({
     values: subcategoryValues(record),
     resetOptions: { keepDirtyValues: true },

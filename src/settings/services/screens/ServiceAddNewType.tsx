@@ -12,7 +12,6 @@ import { AppText } from '@/components/text/AppText';
 import type { ScreenProps } from '@/core/navigation';
 import { KivoColors } from '@/core/theme/palette';
 import { rS } from '@/core/theme/scale';
-import type { ServiceTypeRecord } from '@/requests/data/categories';
 import { Radios, Section } from '../../components/choices';
 import { type TypeValues, typeSchema, typeValues } from '../data/typeForm';
 import { useAddNewType, useServiceTypeDetails, useUpdateType } from '../data/types';
@@ -33,16 +32,14 @@ export default function ServiceAddNewType(props: Props) {
 
 function StoredType({ typeID, ...props }: Props & { typeID: number }) {
   const stored = useServiceTypeDetails(typeID);
-  return <Loaded query={stored}>{record => <Form {...props} record={record} stored={stored} />}</Loaded>;
+  return <Loaded query={stored}>{() => <Form {...props} stored={stored} />}</Loaded>;
 }
 
-type FormProps = Props & {
-  record?: ServiceTypeRecord;
-  stored?: ReturnType<typeof useServiceTypeDetails>;
-};
+type FormProps = Props & { stored?: ReturnType<typeof useServiceTypeDetails> };
 
-function Form({ route, navigation, record, stored }: FormProps) {
+function Form({ route, navigation, stored }: FormProps) {
   const { t } = useTranslation();
+  const record = stored?.data;
   const form = useForm({
     values: typeValues(record),
     resetOptions: { keepDirtyValues: true },
