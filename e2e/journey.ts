@@ -195,9 +195,9 @@ export const field = (at: Place, title: string) =>
 export const picker = (at: Place, title: string) =>
   front(at).getByRole('button', { name: new RegExp(`${titled(title)}(,|$)`) });
 
-/** Words on the screen in front; the screens behind it keep theirs in the page. */
+/** Words on the screen in front, not those being written in a text area. The screens behind keep theirs in the page. */
 export const text = (at: Place, words: string | RegExp) =>
-  front(at).getByText(words).filter({ visible: true });
+  front(at).getByText(words).and(at.locator(':not(textarea)')).filter({ visible: true });
 
 /** The card or row with this name: the least that holds the name and a button. */
 export const card = (page: Page, name: string) =>
