@@ -26,6 +26,7 @@ import {
   settled,
   signIn,
   tab,
+  takePlace,
   test,
   text,
   told,
@@ -55,7 +56,7 @@ test.describe('in English', () => {
       await field(page, form.formRequest.title).fill(title);
       await field(page, form.formRequest.details).fill('The lift stands still.');
       await picker(page, form.formRequest.location).click();
-      await press(page, english.confirmLocation);
+      await takePlace(page, english);
       await attach(page, form.uploadEventPhoto, { ...picture, buffer: Buffer.alloc(4 * 1024 * 1024) });
       await told(page, `${english.documentPicker.maxSize} 3.2`);
       await attach(page, form.uploadEventPhoto, picture);

@@ -217,6 +217,13 @@ export async function choose(page: Page, title: string, option: string) {
   await press(page, option);
 }
 
+/** Takes the place in the middle of the map, once its address is known. */
+export async function takePlace(page: Page, texts: Texts) {
+  await expect(button(page, texts.confirmLocation)).toBeVisible();
+  await expect(text(page, texts.selectLocation)).toBeHidden();
+  await press(page, texts.confirmLocation);
+}
+
 /** Turns the open calendar to its next month. */
 export const turnMonth = (page: Page) =>
   front(page)

@@ -191,6 +191,7 @@ inBothLanguages(({ texts, market, say }) => {
       await expect(text(page, market.canceled)).toBeVisible();
 
       await tab(page, market.Explore).click();
+      await settled(page);
       Object.assign(platform.company.marketVisits.all().at(-1) ?? {}, { status: 'rejected' });
       await tab(page, market['My Visits']).click();
       await expect(text(page, say('مرفوضة', 'Rejected'))).toBeVisible();

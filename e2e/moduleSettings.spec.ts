@@ -165,6 +165,7 @@ test('the marketplace takes payments and visits as the company says', async ({ p
     await sent(platform, 'POST /marketplace/admin/settings/banks/store', account);
     await expect(iban).not.toBeEditable();
 
+    await settled(page);
     // Another administrator changes it before this one comes back to the application.
     Object.assign(platform.company.bankAccount, { bank_name: 'مصرف الواحة' });
     await page.evaluate(() => window.dispatchEvent(new Event('visibilitychange')));

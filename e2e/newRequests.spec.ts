@@ -31,6 +31,7 @@ import {
   sent,
   signIn,
   tab,
+  takePlace,
   test,
   text,
   told,
@@ -178,7 +179,7 @@ test.describe('en', () => {
       await press(page, common.submit);
       await told(page, newRequest.errorLocation);
       await picker(page, newRequest.location).click();
-      await press(page, texts.confirmLocation);
+      await takePlace(page, texts);
 
       const answer = platform.hold(create);
       await button(page, common.submit).dblclick();
@@ -217,7 +218,7 @@ test.describe('en', () => {
       await press(page, texts.bookAppointment);
       await expect(text(page, texts.noLocation)).toBeVisible();
       await press(page, common.add);
-      await press(page, texts.confirmLocation);
+      await takePlace(page, texts);
       await eventually(() => villa.map).toEqual(inRiyadh);
 
       await press(page, texts.bookAppointment);
@@ -261,7 +262,7 @@ test.describe('en', () => {
     await option(page, 'Manager Request').click();
     await option(page, 'Meet the manager').click();
     await picker(page, newRequest.location).click();
-    await press(page, texts.confirmLocation);
+    await takePlace(page, texts);
     await field(page, newRequest.description).fill('About the rent');
     await attach(page, [common.uploadPhoto, texts.attachImage.selectFromGallery], picture);
     await agree(page);

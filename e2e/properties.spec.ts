@@ -22,6 +22,7 @@ import {
   settled,
   signIn,
   tab,
+  takePlace,
   test,
   text,
   told,
@@ -66,7 +67,7 @@ inBothLanguages(({ texts, say }) => {
       await choose(page, texts.city, say('الرياض', 'Riyadh'));
       await choose(page, common.district, say('الياسمين', 'Al Yasmin'));
       await picker(page, texts.location).click();
-      await press(page, texts.confirmLocation);
+      await takePlace(page, texts);
       await press(page, say('مسجد', 'Mosque'));
       await attach(page, texts.uploadDocuments, paper);
       await expect(text(page, 'deed.pdf')).toBeVisible();
@@ -406,7 +407,7 @@ test('what goes wrong is told, and nothing typed is lost', async ({ page, contex
     await place('أبها').click();
     await field(page, arabic.search).fill('Obhur');
     await text(page, 'Obhur, Jeddah, Saudi Arabia').click();
-    await press(page, arabic.confirmLocation);
+    await takePlace(page, arabic);
     await expect(place('Obhur')).toBeVisible();
     await buildings.release();
     await settled(page);

@@ -72,6 +72,7 @@ test('a home request passes from a tenant through the office to a professional, 
     await press(page, common.add);
     await text(page, /^خدمات الوحدة$/).click();
     await text(page, /^التكييف$/).click();
+    await expect(picker(page, words.selectUnit), 'an only unit chooses itself').toContainText('شقة 101');
     await choose(page, words.unitType, 'المكيف لا يبرّد');
     await field(page, arabic.newRequest.description).fill('مكيف غرفة النوم');
     await front(page).getByRole('checkbox').click();

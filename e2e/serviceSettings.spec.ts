@@ -180,6 +180,7 @@ test.describe('en', () => {
     await test.step('the details show what was edited, and the places that stayed', async () => {
       await open(page, 'ServiceSubcategoryDetails', { subcategoryID, mainCategoryID: 1 });
       await expect(text(page, '09:00 AM - 04:00 PM')).toBeVisible();
+      await settled(page);
       platform.company.subCategories.require(subcategoryID).name = ['النجارة', 'Joinery'];
       const reading = platform.hold(`GET /rf/requests/sub-categories/${subcategoryID}`);
       await press(page, common.edit);

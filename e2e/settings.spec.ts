@@ -324,6 +324,7 @@ test.describe('in English', () => {
 
     await test.step('what another administrator has stored since is not undone', async () => {
       await press(page, common.back);
+      await settled(page);
       Object.assign(platform.company.profile, { unified_number: '920000001' });
       const held = platform.hold('GET /rf/company_profile');
       await open(page, 'Settings/CompanyProfile');

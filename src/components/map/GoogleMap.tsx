@@ -62,7 +62,7 @@ export default function GoogleMap({ route, navigation }: ScreenProps<'GoogleMap'
   const returnToOpener = useReturnToOpener();
   const { prevScreenName, location, updateUnitLocation, prevScreenState } = route.params;
   const stored = isMapPosition(location) ? location : undefined;
-  const { region, position, hasNoAddress, askAgain, choose, onMoveStart } = useMapPosition(stored);
+  const { region, position, hasNoAddress, askAgain, choose, stay, onMoveStart } = useMapPosition(stored);
   const map = useRef<MapHandle>(null);
   const moves = useRef(0);
   const [isLocating, setIsLocating] = useState(false);
@@ -87,12 +87,15 @@ export default function GoogleMap({ route, navigation }: ScreenProps<'GoogleMap'
     });
     setIsLocating(false);
     if (!isLatest()) return;
-    if (found === 'off') setIsLocationOff(true);
-    else if (typeof found === 'object') {
+    if (typeof found === 'object') {
       const surroundings = { ...found, ...defaultSpans };
       choose(surroundings);
       map.current?.showRegion(surroundings);
-    } else if (isWanted) {
+      return;
+    }
+    stay();
+    if (found === 'off') setIsLocationOff(true);
+    else if (isWanted) {
       const reason = found === 'refused' ? 'GoogleMap.refused' : 'common.tryAgainError';
       AlertHelper.showError(t('locationPermission'), t(reason));
     }
@@ -103,9 +106,10 @@ export default function GoogleMap({ route, navigation }: ScreenProps<'GoogleMap'
   });
   useEffect(() => startHere(), []);
 
-  function onUserMove() {
-    beginMove();
+  /** There is no place to confirm until the new one is known. */
+  function leavePlace() {
     onMoveStart();
+    return beginMove();
   }
 
   function onPlaceSelected(place: Point) {
@@ -129,13 +133,13 @@ export default function GoogleMap({ route, navigation }: ScreenProps<'GoogleMap'
         ref={map}
         initialRegion={region}
         marker={position}
-        onMoveStart={onUserMove}
+        onMoveStart={leavePlace}
         onRest={({ latitude, longitude }) => choose({ latitude, longitude })}
         style={StyleSheet.absoluteFill}
       />
       <View style={styles.head}>
         <Header name={t('GoogleMap.title')} navigation={navigation} />
-        <InputAutocomplete beginMove={beginMove} onPlaceSelected={onPlaceSelected} />
+        <InputAutocomplete beginMove={leavePlace} onPlaceSelected={onPlaceSelected} onNoPlace={stay} />
       </View>
       <View style={[styles.foot, { paddingBottom: bottom + 10 }]}>
         <View style={styles.place}>

@@ -23,10 +23,11 @@ type InputAutocompleteProps = {
   /** Called when a place is pressed; tells later whether that is still what the user wants. */
   beginMove: () => () => boolean;
   onPlaceSelected: (place: Point) => void;
+  onNoPlace: () => void;
 };
 
 /** Finds places by name. */
-export function InputAutocomplete({ beginMove, onPlaceSelected }: InputAutocompleteProps) {
+export function InputAutocomplete({ beginMove, onPlaceSelected, onNoPlace }: InputAutocompleteProps) {
   const { t } = useTranslation();
   const [text, setText] = useState('');
   const [asked, setAsked] = useState('');
@@ -52,12 +53,13 @@ export function InputAutocomplete({ beginMove, onPlaceSelected }: InputAutocompl
     try {
       const point = pointOf(await readPlace(place_id));
       if (!isLatest()) return;
-      if (point) onPlaceSelected(point);
-      else AlertHelper.showError(t('GoogleMap.noCoordinates'));
+      if (point) return onPlaceSelected(point);
+      AlertHelper.showError(t('GoogleMap.noCoordinates'));
     } catch (error) {
       logFailure(error);
       AlertHelper.showError(t('common.tryAgainError'));
     }
+    if (isLatest()) onNoPlace();
   }
 
   const isOpen = asked !== '' && (places.isError || places.data !== undefined);

@@ -196,7 +196,7 @@ describe('The picker', () => {
     });
   });
 
-  test('leaves the user where he has moved to when the place that he looked for comes late', async () => {
+  test('takes no place while the one that was looked for is read, and leaves a user who has moved on', async () => {
     let arrive: (place: object) => void = () => {};
     const answers = {
       autocomplete: { data: { predictions: [{ place_id: 'olaya', description: 'Al Olaya' }] } },
@@ -208,9 +208,21 @@ describe('The picker', () => {
     jest
       .spyOn(outsideHttp, 'get')
       .mockImplementation(async path => Object.entries(answers).find(([name]) => path.includes(name))?.[1]);
+    const lookFor = async () => {
+      fireEvent.changeText(screen.getByLabelText(i18n.t('search')), 'Olaya');
+      fireEvent.press(await screen.findByText('Al Olaya'));
+    };
     await open({ location: position });
-    fireEvent.changeText(screen.getByLabelText(i18n.t('search')), 'Olaya');
-    fireEvent.press(await screen.findByText('Al Olaya'));
+    await lookFor();
+    await confirm();
+    expect([openForm()?.name, alerts]).toEqual(['GoogleMap', ['الرجاء اختيار الموقع']]);
+    await act(async () => arrive({ data: {} }));
+    expect(mockMap.marker).toMatchObject(sevenFields);
+
+    answers.details = new Promise(resolve => {
+      arrive = resolve;
+    });
+    await lookFor();
     await moveTo(27);
     await act(async () => arrive({ data: { result: { geometry: { location: { lat: 1, lng: 1 } } } } }));
     expect(mockMap.marker).toMatchObject({ latitude: 27, formattedAddress: 'Here' });

@@ -43,6 +43,7 @@ export function useMapPosition(stored?: MapPosition) {
     hasNoAddress: !isMoving && address.isError,
     askAgain: address.refetch,
     onMoveStart: () => setIsMoving(true),
+    stay: () => setIsMoving(false),
     /** The spans stay unless new ones are given. */
     choose(place: Point | Region) {
       setIsMoving(false);
