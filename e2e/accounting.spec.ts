@@ -19,6 +19,7 @@ import {
   inBothLanguages,
   ledTo,
   link,
+  lookFor,
   open,
   orderedMessage,
   paper,
@@ -278,7 +279,7 @@ inBothLanguages(({ texts, say }) => {
     await picker(page, accounting.unit).click();
     await front(page).getByRole('checkbox').first().click();
     await picker(page, accounting.payee).click();
-    await field(page, texts.contacts.searchPlaceholder).fill(payee.phone_number);
+    await lookFor(page, texts.contacts.searchPlaceholder, payee.phone_number);
     await press(page, say(inArabic(nameOf(payee)), inEnglish(nameOf(payee))));
     await chooseToday(page, createTransaction.due_on, common.confirm);
     await field(page, createTransaction.amount).fill('-1500');

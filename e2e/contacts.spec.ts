@@ -14,6 +14,7 @@ import {
   field,
   front,
   inBothLanguages,
+  lookFor,
   open,
   orderedMessage,
   people,
@@ -386,7 +387,7 @@ test.describe(() => {
       await expect(button(page, contacts.roles.Managers)).toBeHidden();
       await press(page, contacts.roles.Owners);
       await offersNoChange('Total Owners');
-      await field(page, english.search).fill('500000012');
+      await lookFor(page, english.search, '500000012');
       await row(page, 'منصور العبدالكريم').click();
       await offersNoChange('mansour@mail.example');
       // Five of his seven.

@@ -217,6 +217,16 @@ export async function choose(page: Page, title: string, option: string) {
   await press(page, option);
 }
 
+/** Searches a list on the platform. What stood in it before is replaced, and a press on that would be lost. */
+export async function lookFor(page: Page, title: string, words: string) {
+  const answered = page.waitForResponse(answer =>
+    [...new URL(answer.url()).searchParams.values()].includes(words),
+  );
+  await field(page, title).fill(words);
+  await answered;
+  await settled(page);
+}
+
 /** Takes the place in the middle of the map, once its address is known. */
 export async function takePlace(page: Page, texts: Texts) {
   await expect(button(page, texts.confirmLocation)).toBeVisible();

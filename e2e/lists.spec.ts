@@ -7,7 +7,7 @@ import {
   expect,
   field,
   front,
-  lastQuery,
+  lookFor,
   open,
   people,
   picker,
@@ -101,9 +101,7 @@ test('every list to choose from says that it has failed, and loads at another tr
     await press(page, common.back);
     await open(page, 'OwnerOnboarding', { unitId: 2 });
     await picker(page, arabic.selectOwner).click();
-    await field(page, arabic.contacts.searchPlaceholder).fill('سارة');
-    await lastQuery(platform, 'GET /rf/owners').toMatchObject({ query: 'سارة' });
-    await settled(page);
+    await lookFor(page, arabic.contacts.searchPlaceholder, 'سارة');
     await expect(text(page, common.tryAgainError)).toBeVisible();
     platform.answerNormally();
     await press(page, tryAgain);

@@ -12,6 +12,7 @@ import {
   field,
   heading,
   inBothLanguages,
+  lookFor,
   orderedMessage,
   paper,
   people,
@@ -86,7 +87,7 @@ inBothLanguages(({ texts, say }) => {
     });
 
     await test.step('a building in it, which stands where its community stands', async () => {
-      await field(page, texts.search).fill('الندى');
+      await lookFor(page, texts.search, 'الندى');
       await press(card(page, 'الندى'), texts.Properties);
       await expect(text(page, texts.NoDataAvailable)).toBeVisible();
       await press(page, common.add);
@@ -194,7 +195,7 @@ inBothLanguages(({ texts, say }) => {
       await tab(page, common.additionalInfo).click();
       await press(page, texts.assign);
       await press(page, texts.selectOwner);
-      await field(page, texts.contacts.searchPlaceholder).fill('سارة');
+      await lookFor(page, texts.contacts.searchPlaceholder, 'سارة');
       await press(page, 'سارة الشمري');
       await told(page, texts.ownerCreatedSuccessfully);
       await expect(text(page, 'سارة الشمري')).toBeVisible();

@@ -19,6 +19,7 @@ import {
   front,
   inBothLanguages,
   ledTo,
+  lookFor,
   open,
   orderedMessage,
   people,
@@ -38,12 +39,7 @@ const daysAgo = (days: number) => dayjs().subtract(days, 'day').format('YYYY-MM-
 
 /** Searches the open picker, and presses the one row that has this name. */
 async function tick(page: Page, search: string, name: string, words = name) {
-  const answered = page.waitForResponse(answer =>
-    [...new URL(answer.url()).searchParams.values()].includes(words),
-  );
-  await field(page, search).fill(words);
-  await answered;
-  await settled(page);
+  await lookFor(page, search, words);
   await front(page).getByRole('checkbox', { name }).click();
 }
 

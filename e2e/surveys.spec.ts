@@ -15,6 +15,7 @@ import {
   expect,
   field,
   fromOutside,
+  lookFor,
   open,
   people,
   picker,
@@ -94,7 +95,7 @@ test.describe('in English', () => {
       const community = inEnglish(platform.company.communities.require(known.community).name);
       await press(page, `${english.selectCommunities} 0`);
       await checkbox(page, english.newProfile.facilities.selectAll).click();
-      await field(page, common.Search).fill(community);
+      await lookFor(page, common.Search, community);
       await checkbox(page, community).first().click();
       await press(page, common.save);
       await press(page, common.send);
@@ -155,7 +156,7 @@ test.describe('in English', () => {
       await tab(page, english.history).click();
       await expect(text(page, 'How was our maintenance?')).toBeVisible();
       await tab(page, english.onGoing).click();
-      await field(page, common.Search).fill('Parking');
+      await lookFor(page, common.Search, 'Parking');
       await press(card(page, 'Parking'), english.Preview);
       await expect(text(page, '3. More')).toBeVisible();
 

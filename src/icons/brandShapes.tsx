@@ -1,4 +1,5 @@
 import { Defs, G, LinearGradient, Mask, Path, Rect, Stop } from 'react-native-svg';
+import { IS_RTL } from '@/core/theme/scale';
 import { icon } from './Drawing';
 
 // The lines of the brand's motif keep their colours in every build.
@@ -17,7 +18,7 @@ const fan = (width: number, lines: readonly (readonly [d: string, stroke: string
     <Path key={d} d={d} stroke={stroke} strokeWidth={width} strokeLinecap="round" />
   ));
 
-/** In Arabic the lines run into the screen instead of off its edge, so they fade before they end. */
+/** In Arabic the lines run into the screen instead of off its edge, so there they fade before they end. */
 export const VoraSideShape = icon({
   size: [145, 207],
   draw: (_, id) => (
@@ -25,7 +26,7 @@ export const VoraSideShape = icon({
       <Defs>
         <LinearGradient id={`${id}fade`}>
           <Stop offset={0.55} stopColor="white" />
-          <Stop offset={1} stopColor="black" />
+          <Stop offset={1} stopColor={IS_RTL ? 'black' : 'white'} />
         </LinearGradient>
         <Mask id={`${id}mask`} maskUnits="userSpaceOnUse" x={0} y={0} width={145} height={207}>
           <Rect width={145} height={207} fill={`url(#${id}fade)`} />

@@ -34,15 +34,16 @@ const {
   customHight = Platform.OS === 'web' ? 68 : rvMatch(90, 100),
 } = BrandConfig.customBottomTabs ?? {};
 
+/** A glyph is drawn from the corner of its frame: one that is just as wide keeps it above its label. */
 const tabs = {
-  dashboardTab: { screen: DashboardStack, Icon: DashboardIcon },
-  OffersTab: { screen: offerListRoutes.OffersTab, Icon: OffersIcon },
-  VisitorsTab: { screen: VisitorsStack, Icon: VisitorsIcon },
-  propertiesTab: { screen: PropertiesStack, Icon: PropertiesIcon },
+  dashboardTab: { screen: DashboardStack, Icon: DashboardIcon, width: 18 },
+  OffersTab: { screen: offerListRoutes.OffersTab, Icon: OffersIcon, width: 22 },
+  VisitorsTab: { screen: VisitorsStack, Icon: VisitorsIcon, width: 27 },
+  propertiesTab: { screen: PropertiesStack, Icon: PropertiesIcon, width: 20 },
   // The hammer and the receipt bear each other's names.
-  requestsTab: { screen: Requests, Icon: AccountingIcon },
-  accountingTab: { screen: AccountingStack, Icon: RequestsIcon },
-  contactsTab: { screen: ContactsStack, Icon: ContactsIcon },
+  requestsTab: { screen: Requests, Icon: AccountingIcon, width: 19 },
+  accountingTab: { screen: AccountingStack, Icon: RequestsIcon, width: 18 },
+  contactsTab: { screen: ContactsStack, Icon: ContactsIcon, width: 18 },
 };
 
 type TabName = keyof typeof tabs;
@@ -103,7 +104,7 @@ export function Tabs() {
       }}
     >
       {names.map(name => {
-        const { screen, Icon } = tabs[name];
+        const { screen, Icon, width } = tabs[name];
         return (
           <Tab.Screen
             key={name}
@@ -113,7 +114,7 @@ export function Tabs() {
               tabBarAccessibilityLabel: labelOf(name),
               tabBarIcon: ({ focused, color }) => (
                 <View style={styles.item}>
-                  <Icon focused={focused} color={color} size={20} />
+                  <Icon focused={focused} color={color} width={width} height={22} />
                   <Text numberOfLines={1} style={[styles.label, focused && { color: activeTabColor }]}>
                     {labelOf(name)}
                   </Text>

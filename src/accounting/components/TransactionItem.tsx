@@ -54,7 +54,7 @@ export function TransactionItem({ item, onReminderClick }: Props) {
         {isOld(item) && (
           <QuickDisclaimerSection
             item={{ label: t('oldTransactionMsg') }}
-            customIcon={<ExclamationInCircleHollow />}
+            customIcon={<ExclamationInCircleHollow width={rS(24)} height={rV(24)} />}
             containerStyle={styles.notice}
           />
         )}

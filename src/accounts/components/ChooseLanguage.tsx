@@ -33,7 +33,7 @@ export function ChooseLanguage() {
       <SheetModal id={SHEET_TYPES.CHOOSE_LANGUAGE} gestureEnabled={false}>
         <SheetHeading
           title={t('chooseLanguage')}
-          cross={<CrossIcon width={24} height={24} fill={KivoColors.black} />}
+          cross={<CrossIcon fill={KivoColors.black} />}
           onClose={close}
           style={styles.header}
         />

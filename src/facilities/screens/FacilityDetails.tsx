@@ -103,10 +103,7 @@ function Details({ facility, isResident }: { facility: FacilityRecord; isResiden
   return (
     <ScrollableView customBottomPadding={24}>
       <View style={styles.banner}>
-        <AppImage
-          source={photoOf(facility)?.url}
-          fallback={<FacilityDefaultIcon width={rS(120)} height={rS(108)} />}
-        />
+        <AppImage source={photoOf(facility)?.url} fallback={<FacilityDefaultIcon />} />
       </View>
       <View style={styles.content}>
         <View style={styles.block}>

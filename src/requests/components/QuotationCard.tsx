@@ -70,7 +70,7 @@ export function QuotationCard({ request }: { request: ServiceRequestRecord }) {
           <MainButton
             variation="textBordered"
             title={t('LocationMapComponent.share')}
-            buttonIcon={<ShareIcon />}
+            buttonIcon={<ShareIcon fill={KivoColors.black} />}
             onPress={() => onSharePress(invoice)}
             styleButton={evenly}
           />

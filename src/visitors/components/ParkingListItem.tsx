@@ -4,7 +4,7 @@ import { AppText } from '@/components/text/AppText';
 import { ShadowView } from '@/components/text/ShadowView';
 import { leftToRight } from '@/core/format';
 import { KivoColors } from '@/core/theme/palette';
-import { rS } from '@/core/theme/scale';
+import { rS, rV } from '@/core/theme/scale';
 import { CarParkingIcon } from '@/icons/CarParkingIcon';
 
 type ParkingListItemProps = {
@@ -28,7 +28,7 @@ export function ParkingListItem({ name, vehicleNo, colorCode, title, onEditPress
       )}
       <View style={[styles.row, !onEditPress && styles.reversed, !!title && styles.framed]}>
         <View style={styles.tile}>
-          <CarParkingIcon fill={colorCode || undefined} />
+          <CarParkingIcon width={rS(70)} height={rV(45)} fill={colorCode || undefined} />
         </View>
         <View style={styles.texts}>
           <AppText variation="label" numberOfLines={1}>
@@ -57,8 +57,6 @@ const styles = StyleSheet.create({
   reversed: { flexDirection: 'row-reverse' },
   framed: { padding: 10, borderWidth: 1, borderRadius: rS(8), borderColor: KivoColors.kivo_grey_100 },
   tile: {
-    paddingHorizontal: 8,
-    paddingVertical: 12,
     borderWidth: 0.5,
     borderRadius: rS(8),
     borderColor: KivoColors.kivo_grey_500,

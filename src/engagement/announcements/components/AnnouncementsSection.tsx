@@ -85,7 +85,7 @@ function CreateTile() {
   const navigation = useNavigation();
   return (
     <Pressable role="button" onPress={() => navigation.navigate('NewAnnouncement')} style={styles.tile}>
-      <PlusInCircleSolid />
+      <PlusInCircleSolid width={48} height={48} />
       <AppText variation="h5">{t('dashboard.main.createAnnouncement')}</AppText>
       <AppText variation="smallText" style={styles.centred}>
         {t('dashboard.main.title')}

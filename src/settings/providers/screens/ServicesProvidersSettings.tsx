@@ -63,7 +63,7 @@ function TitleStatusRow({
       ) : (
         <CustomBadge tone="deactive" title={t('ViewTenant.inactive')} />
       )}
-      {getArrow({ width: 8, height: 12, color: KivoColors.black })}
+      {getArrow()}
     </Pressable>
   );
 }
