@@ -24,9 +24,8 @@ export const queryClient = new QueryClient({
   defaultOptions: { queries: { ...always, retry }, mutations: always },
 });
 
-/** A record for a form to begin with, once it is sure to be the latest: an older one would undo what was saved since. */
-export const latestOf = <Data>({ data, isSuccess, isFetching }: UseQueryResult<Data>) =>
-  isSuccess && !isFetching ? data : undefined;
+/** Whether a form may begin with a record: an older one would undo what was saved since. */
+export const isLatest = ({ isSuccess, isFetching }: UseQueryResult<unknown>) => isSuccess && !isFetching;
 
 // A button must know of its running request before a second press can reach it.
 notifyManager.setScheduler(queueMicrotask);

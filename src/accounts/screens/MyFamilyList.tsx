@@ -13,7 +13,7 @@ import { AppText } from '@/components/text/AppText';
 import { CardWithShadow } from '@/components/text/CardWithShadow';
 import type { ScreenProps } from '@/core/navigation';
 import { AbilityActions, AbilitySubjects, Can } from '@/core/permissions';
-import { latestOf } from '@/core/query';
+import { isLatest } from '@/core/query';
 import { rS, rV } from '@/core/theme/scale';
 import { type FamilyMemberRecord, useFamily } from '../data/family';
 
@@ -50,7 +50,7 @@ export default function MyFamilyList({ navigation }: ScreenProps<'MyFamilyList'>
                 renderItem={({ item }) => (
                   <Member
                     member={item}
-                    mayEdit={latestOf(family) !== undefined}
+                    mayEdit={isLatest(family)}
                     onEdit={() => navigation.navigate('NewFamily', { edit: true, memberData: item })}
                   />
                 )}

@@ -8,7 +8,7 @@ import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { AppText } from '@/components/text/AppText';
 import { ProgressCircle } from '@/components/text/ProgressCircle';
 import { pageContent } from '@/components/text/SharedStyles';
-import { latestOf } from '@/core/query';
+import { isLatest } from '@/core/query';
 import { rS, rV } from '@/core/theme/scale';
 import { KeyboardScrollView } from '@/device/KeyboardScrollView';
 import { MainBottomButton } from './MainBottomButton';
@@ -60,7 +60,7 @@ export function FormPage<Values extends FieldValues, Valid>({
             <MainBottomButton
               title={saveTitle ?? t('common.save')}
               onPress={save}
-              disabled={disabled || isUploading || (stored && latestOf(stored) === undefined)}
+              disabled={disabled || isUploading || (stored && !isLatest(stored))}
               mainButtonLoading={isSaving}
             >
               {secondButton}

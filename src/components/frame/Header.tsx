@@ -1,7 +1,7 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { latestOf } from '@/core/query';
+import { isLatest } from '@/core/query';
 import { PenIcon } from '@/icons/general';
 import { TabControls } from './TabControls';
 import { TopBar, type TopBarProps } from './TopBar';
@@ -19,7 +19,7 @@ type HeaderProps = TopBarProps & {
 /** The top bar of the management screens. */
 export function Header({ hasWhatsupIcon, isMarketNotifications, onEdit, stored, ...bar }: HeaderProps) {
   const { t } = useTranslation();
-  const waits = stored !== undefined && latestOf(stored) === undefined;
+  const waits = stored && !isLatest(stored);
   const props: TopBarProps = onEdit
     ? {
         ...bar,

@@ -29,7 +29,7 @@ export const NameTitleShadowCard = ({
     {(isFacility || !!imageSource?.uri) && (
       <Portrait
         url={imageSource?.uri}
-        fallback={<FacilityDefaultIcon width={rS(35)} height={rS(35)} />}
+        fallback={<FacilityDefaultIcon width={rS(28)} height={rS(28)} />}
         style={styles.circle}
       />
     )}

@@ -20,7 +20,7 @@ import { TenantUserTypes } from '@/contacts/tenants/data/tenantTypes';
 import { leftToRight } from '@/core/format';
 import { renderNameRTL } from '@/core/named';
 import type { ScreenProps } from '@/core/navigation';
-import { latestOf } from '@/core/query';
+import { isLatest } from '@/core/query';
 import { rV } from '@/core/theme/scale';
 import { CardHead } from '../components/CardHead';
 import { Confirmation } from '../components/dialogs';
@@ -51,7 +51,7 @@ export default function LeaseListSubLease({ route, navigation }: ScreenProps<'Le
           <SubleaseListItem
             item={item}
             leaseID={lease_id}
-            mayEdit={latestOf(list) !== undefined}
+            mayEdit={isLatest(list)}
             onDelete={setAskedAbout}
           />
         )}

@@ -14,7 +14,7 @@ import { isNotFound } from '@/core/errors';
 import { leftToRight } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
 import { useAbility } from '@/core/permissions';
-import { latestOf } from '@/core/query';
+import { isLatest } from '@/core/query';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rS, rV } from '@/core/theme/scale';
 import { IMAGES } from '@/icons/images';
@@ -75,7 +75,7 @@ function Details({ event, query }: DetailsProps) {
         {ability.can('UPDATE', 'announcements') && ability.can('DELETE', 'announcements') && (
           <EditAndDeleteAnnouncement
             announcementData={event}
-            mayEdit={latestOf(query) !== undefined}
+            mayEdit={isLatest(query)}
             eventQuery={query.refetch}
           />
         )}

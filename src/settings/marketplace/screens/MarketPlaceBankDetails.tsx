@@ -16,7 +16,7 @@ import { ErrorText } from '@/components/text/ErrorText';
 import { ShadowView } from '@/components/text/ShadowView';
 import { tellMessage } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
-import { latestOf } from '@/core/query';
+import { isLatest } from '@/core/query';
 import { KivoColors } from '@/core/theme/palette';
 import { rV } from '@/core/theme/scale';
 import { KeyboardScrollView } from '@/device/KeyboardScrollView';
@@ -75,7 +75,7 @@ export default function MarketPlaceBankDetails({ navigation }: ScreenProps<'Mark
               <MainBottomButton
                 title={t('common.saveChanges')}
                 onPress={save}
-                disabled={!isValid || latestOf(stored) === undefined}
+                disabled={!isValid || !isLatest(stored)}
                 mainButtonLoading={isSaving}
               />
             )

@@ -17,7 +17,7 @@ import { ScrollableView } from '@/components/text/ScrollableView';
 import { AlertHelper } from '@/core/alerts';
 import { Modules } from '@/core/modules';
 import type { ScreenProps } from '@/core/navigation';
-import { latestOf } from '@/core/query';
+import { isLatest } from '@/core/query';
 import { KivoColors } from '@/core/theme/palette';
 import { useAddOrViewVisitorAccessSettings, useVisitorAccessSettingsDetail } from '@/visitors/data/settings';
 import { CapacityCard, RuleCard } from '../../components/choices';
@@ -119,7 +119,7 @@ function Rules({ stored, onDone }: RulesProps) {
         <MainBottomButton
           title={t('common.save')}
           onPress={save}
-          disabled={latestOf(stored) === undefined}
+          disabled={!isLatest(stored)}
           mainButtonLoading={isSaving}
         >
           <MainButton
