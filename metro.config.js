@@ -19,6 +19,22 @@ config.resolver.resolveRequest = (context, name, platform) =>
 // Expo's own way asks for a piece before it is loaded, and the browser stops to describe that failure.
 config.transformer.asyncRequireModulePath = 'metro-runtime/src/modules/asyncRequire';
 
+/**
+ * In a browser, where code is read as text, a library's parts are read when something first uses them. The page that
+ * starts are measured against stays as it was: a measure must not shrink with what it measures.
+ */
+config.transformer.getTransformOptions = async ([entry], { platform, dev }) => {
+  const isLazy = platform === 'web' && !dev && !entry?.includes('bench/');
+  return {
+    transform: {
+      experimentalImportSupport: !isLazy,
+      inlineRequires: isLazy,
+      // Used in every line, or else bundled twice.
+      nonInlinedRequires: ['react', 'react/jsx-runtime', 'react-native', 'immer'],
+    },
+  };
+};
+
 // In development the local platform and the gallery page answer on the bundler's own port.
 config.server.enhanceMiddleware = metro => {
   const { register } = require('tsx/cjs/api');
