@@ -16,9 +16,6 @@ config.resolver.resolveRequest = (context, name, platform) =>
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
 
-// Expo's own way asks for a piece before it is loaded, and the browser stops to describe that failure.
-config.transformer.asyncRequireModulePath = 'metro-runtime/src/modules/asyncRequire';
-
 /**
  * In a browser, where code is read as text, a library's parts are read when something first uses them. The page that
  * starts are measured against stays as it was: a measure must not shrink with what it measures.
