@@ -62,7 +62,7 @@ export default function GoogleMap({ route, navigation }: ScreenProps<'GoogleMap'
   const returnToOpener = useReturnToOpener();
   const { prevScreenName, location, updateUnitLocation, prevScreenState } = route.params;
   const stored = isMapPosition(location) ? location : undefined;
-  const { region, position, hasNoAddress, askAgain, choose, stay, onMoveStart } = useMapPosition(stored);
+  const { region, position, hasNoAddress, askAgain, choose, onMoveStart } = useMapPosition(stored);
   const map = useRef<MapHandle>(null);
   const moves = useRef(0);
   const [isLocating, setIsLocating] = useState(false);
@@ -87,14 +87,10 @@ export default function GoogleMap({ route, navigation }: ScreenProps<'GoogleMap'
     });
     setIsLocating(false);
     if (!isLatest()) return;
-    if (typeof found === 'object') {
-      const surroundings = { ...found, ...defaultSpans };
-      choose(surroundings);
-      map.current?.showRegion(surroundings);
-      return;
-    }
-    stay();
-    if (found === 'off') setIsLocationOff(true);
+    const surroundings = typeof found === 'object' ? { ...found, ...defaultSpans } : undefined;
+    choose(surroundings);
+    if (surroundings) map.current?.showRegion(surroundings);
+    else if (found === 'off') setIsLocationOff(true);
     else if (isWanted) {
       const reason = found === 'refused' ? 'GoogleMap.refused' : 'common.tryAgainError';
       AlertHelper.showError(t('locationPermission'), t(reason));
@@ -112,9 +108,9 @@ export default function GoogleMap({ route, navigation }: ScreenProps<'GoogleMap'
     return beginMove();
   }
 
-  function onPlaceSelected(place: Point) {
+  function onPlaceSelected(place?: Point) {
     choose(place);
-    map.current?.moveTo(place);
+    if (place) map.current?.moveTo(place);
   }
 
   function onConfirmLocation() {
@@ -139,7 +135,7 @@ export default function GoogleMap({ route, navigation }: ScreenProps<'GoogleMap'
       />
       <View style={styles.head}>
         <Header name={t('GoogleMap.title')} navigation={navigation} />
-        <InputAutocomplete beginMove={leavePlace} onPlaceSelected={onPlaceSelected} onNoPlace={stay} />
+        <InputAutocomplete beginMove={leavePlace} onPlaceSelected={onPlaceSelected} />
       </View>
       <View style={[styles.foot, { paddingBottom: bottom + 10 }]}>
         <View style={styles.place}>

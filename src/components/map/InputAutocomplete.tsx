@@ -22,12 +22,12 @@ function pointOf(place?: PlaceDetails): Point | undefined {
 type InputAutocompleteProps = {
   /** Called when a place is pressed; tells later whether that is still what the user wants. */
   beginMove: () => () => boolean;
-  onPlaceSelected: (place: Point) => void;
-  onNoPlace: () => void;
+  /** Without a place if it couldn't be read, which has been told. */
+  onPlaceSelected: (place?: Point) => void;
 };
 
 /** Finds places by name. */
-export function InputAutocomplete({ beginMove, onPlaceSelected, onNoPlace }: InputAutocompleteProps) {
+export function InputAutocomplete({ beginMove, onPlaceSelected }: InputAutocompleteProps) {
   const { t } = useTranslation();
   const [text, setText] = useState('');
   const [asked, setAsked] = useState('');
@@ -50,16 +50,15 @@ export function InputAutocomplete({ beginMove, onPlaceSelected, onNoPlace }: Inp
     setText('');
     setAsked('');
     const isLatest = beginMove();
+    let point: Point | undefined;
     try {
-      const point = pointOf(await readPlace(place_id));
-      if (!isLatest()) return;
-      if (point) return onPlaceSelected(point);
-      AlertHelper.showError(t('GoogleMap.noCoordinates'));
+      point = pointOf(await readPlace(place_id));
+      if (!point && isLatest()) AlertHelper.showError(t('GoogleMap.noCoordinates'));
     } catch (error) {
       logFailure(error);
       AlertHelper.showError(t('common.tryAgainError'));
     }
-    if (isLatest()) onNoPlace();
+    if (isLatest()) onPlaceSelected(point);
   }
 
   const isOpen = asked !== '' && (places.isError || places.data !== undefined);

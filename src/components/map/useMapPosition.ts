@@ -43,11 +43,10 @@ export function useMapPosition(stored?: MapPosition) {
     hasNoAddress: !isMoving && address.isError,
     askAgain: address.refetch,
     onMoveStart: () => setIsMoving(true),
-    stay: () => setIsMoving(false),
-    /** The spans stay unless new ones are given. */
-    choose(place: Point | Region) {
+    /** The spans stay unless new ones are given, and without a place the earlier one does. */
+    choose(place?: Point | Region) {
       setIsMoving(false);
-      setRegion(now => (isSamePlace(now, place) ? now : { ...now, ...place }));
+      if (place) setRegion(now => (isSamePlace(now, place) ? now : { ...now, ...place }));
     },
   };
 }
