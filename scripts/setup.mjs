@@ -1,6 +1,6 @@
 // Brings a fresh clone to the point where the other scripts can run. Stands on Node alone.
 import { spawnSync } from 'node:child_process';
-import { accessSync, constants, existsSync, statSync } from 'node:fs';
+import { accessSync, constants, existsSync, lstatSync, readFileSync } from 'node:fs';
 import { createServer } from 'node:net';
 import { delimiter, join } from 'node:path';
 
@@ -12,10 +12,23 @@ export function fail(message) {
   process.exit(1);
 }
 
+/** What a lock file holds beside the optional packages, of which each system installs others. */
+function lockedPackages(file) {
+  const { packages } = JSON.parse(readFileSync(file, 'utf8'));
+  const needed = Object.entries(packages).filter(([folder, { optional }]) => folder && !optional);
+  return needed.map(([folder, { version, integrity }]) => [folder, version, integrity].join()).join('\n');
+}
+
 /** Installs the packages unless those of the lock file are there. */
 export function install() {
   const installed = 'node_modules/.package-lock.json';
-  if (existsSync(installed) && statSync(installed).mtimeMs >= statSync('package-lock.json').mtimeMs) return;
+  if (existsSync(installed) && lockedPackages(installed) === lockedPackages('package-lock.json')) return;
+  // npm would empty the folder behind the link, which another checkout works with.
+  if (lstatSync('node_modules', { throwIfNoEntry: false })?.isSymbolicLink()) {
+    fail(
+      "node_modules is a link to a folder that doesn't fit package-lock.json: install there, or remove the link.",
+    );
+  }
   console.log('Installing packages …');
   const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund'], { stdio: 'inherit' });
   if (status !== 0) fail('The packages could not be installed; npm says why above.');

@@ -12,7 +12,7 @@ import { createClient } from './client';
 import BrandConfig from './config/tenant';
 import { type ErrorBody, mapErrors } from './errors';
 import { EVENTS, raiseCustomEvent } from './events';
-import { navigationRef } from './navigation';
+import { navigationRef, recordsOf } from './navigation';
 import { notFoundUrlEndpoint, switchNotFoundScreenAction } from './notFound';
 import { changeSessionExpired, logOut } from './session';
 import { AsyncKeys, getItem } from './storage';
@@ -43,11 +43,9 @@ const SESSION_EXPIRED_FLAG_MS = 15_000;
 
 const isDetailPath = (path = '') => notFoundUrlEndpoint.some(fragment => path.includes(fragment));
 
-/** A screen that is given another record's id counts as another screen. */
 function screenInFront() {
   const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
-  const ids = Object.entries(route?.params ?? {}).filter(([name]) => /id$/i.test(name));
-  return [route?.key, ...ids].join();
+  return [route?.key, recordsOf(route?.params)].join();
 }
 
 /** The only paths on which the marketplace account speaks in place of a signed-in management user. */

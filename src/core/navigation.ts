@@ -42,6 +42,13 @@ export function defineRoutes<Routes extends object>(loaders: Loaders<Routes>) {
   return screens as { [Name in keyof Routes]: ComponentType };
 }
 
+/** The ids of the records that a screen was opened for. What an inner screen is given is none of its own. */
+export const recordsOf = (given: object = {}) =>
+  Object.entries(given as Record<string, { id?: unknown } | null>)
+    .filter(([name]) => name !== 'params')
+    .flatMap(([name, value]) => (/id$/i.test(name) ? value : value?.id) ?? [])
+    .join();
+
 /** The contact and lease screens that several rooms open. */
 export const ScreenNames = {
   ContactsTenantsList: 'ContactsTenantsList',

@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Suspense } from 'react';
 import { StyleSheet } from 'react-native';
 import { Spinner } from '@/components/Spinner';
-import type { RouteTable } from '@/core/navigation';
+import { type RouteTable, recordsOf } from '@/core/navigation';
 
 const Stack = createNativeStackNavigator();
 
@@ -21,7 +21,12 @@ export const RouteStack = ({ id, routes, initialRouteName, initialParams = {} }:
     id={id}
     initialRouteName={initialRouteName}
     screenOptions={{ headerShown: false }}
-    screenLayout={({ children }) => <Suspense fallback={loading}>{children}</Suspense>}
+    // A message may lead a screen on to another record: nothing that was open about the first may act on that.
+    screenLayout={({ children, route }) => (
+      <Suspense key={recordsOf(route.params)} fallback={loading}>
+        {children}
+      </Suspense>
+    )}
   >
     {Object.entries(routes).map(([name, screen]) => (
       <Stack.Screen key={name} name={name} component={screen} initialParams={initialParams[name]} />

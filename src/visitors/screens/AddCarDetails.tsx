@@ -49,7 +49,8 @@ export default function AddCarDetails({
   const [isAsking, setIsAsking] = useState(false);
   const mayDelete = useAbility().can('DELETE', AbilitySubjects.PARKING_CAR_SUBJECT);
 
-  const handBack = (carData: CarData | null) => navigation.popTo('VisitorAddNewAccess', { carData });
+  const handBack = (carData: CarData | null) =>
+    navigation.popTo('VisitorAddNewAccess', { carData }, { merge: true });
 
   function submit(values: CarFormState) {
     if (!isVisitors) return save.mutate({ body: carBody(values), onSuccess: navigation.goBack });
