@@ -1,6 +1,8 @@
 import axios, {
   AxiosError,
+  type AxiosInstance,
   type AxiosResponse,
+  CanceledError,
   type CreateAxiosDefaults,
   type InternalAxiosRequestConfig,
 } from 'axios';
@@ -36,6 +38,33 @@ export function createClient(defaults?: CreateAxiosDefaults) {
   client.interceptors.request.use(setTimeLimit);
   client.interceptors.response.use(refuseWebPage);
   return client;
+}
+
+type Token = string | null | undefined;
+
+/**
+ * An answer to a request of an earlier sign-in reaches nobody: it speaks of somebody else, and what was to follow it
+ * would leave in the next person's name.
+ */
+export function forgetEarlierSignIns(
+  client: AxiosInstance,
+  tokenNow: (request: InternalAxiosRequestConfig) => Token | Promise<Token>,
+) {
+  const refuseLate = async (request?: InternalAxiosRequestConfig) => {
+    const sent = request?.headers.get('Authorization');
+    if (!request || !sent || sent === `Bearer ${await tokenNow(request)}`) return;
+    throw new CanceledError('The sign-in has ended.', request);
+  };
+  client.interceptors.response.use(
+    async response => {
+      await refuseLate(response.config);
+      return response;
+    },
+    async (failure: AxiosError) => {
+      await refuseLate(failure.config);
+      throw failure;
+    },
+  );
 }
 
 /** For services other than the platform, which must never see its headers. */

@@ -8,7 +8,7 @@ import {
 import dayjs from 'dayjs';
 import { i18n } from '@/localization/i18n';
 import { AlertHelper } from './alerts';
-import { createClient } from './client';
+import { createClient, forgetEarlierSignIns } from './client';
 import BrandConfig from './config/tenant';
 import { type ErrorBody, mapErrors } from './errors';
 import { EVENTS, raiseCustomEvent } from './events';
@@ -67,11 +67,8 @@ async function prepare(request: InternalAxiosRequestConfig) {
   return request;
 }
 
-/** An answer speaks for the sign-in that asked, not for one that has followed since. */
-function isOfThisSignIn(request?: InternalAxiosRequestConfig) {
-  const { access_token } = store.getState().user;
-  return Boolean(access_token) && request?.headers.get('Authorization') === `Bearer ${access_token}`;
-}
+const tokenNow = ({ marketToken }: InternalAxiosRequestConfig) =>
+  marketToken ? storedMarketToken() : store.getState().user.access_token;
 
 function isExpired() {
   const expiry = store.getState().user.data?.expire_at;
@@ -82,7 +79,6 @@ async function userSessionExpired() {
   const alreadyTold = store.getState().user.isSessionExpired;
   const loggedOut = store.dispatch(logOut());
   store.dispatch(changeSessionExpired(true));
-  void store.dispatch(logoutAction({}));
   await loggedOut;
   if (!alreadyTold) AlertHelper.showMessage('error', i18n.t('common.sessionExpired'));
   store.dispatch(setLoading(false));
@@ -90,8 +86,7 @@ async function userSessionExpired() {
 }
 
 /** A management user stays signed in. */
-async function marketSessionExpired(token: string) {
-  if (token !== (await storedMarketToken())) return;
+async function marketSessionExpired() {
   const isFirst = store.getState().authSlice.isSignIn;
   store.dispatch(clearUserData());
   if (isFirst) AlertHelper.showMessage('error', i18n.t('common.sessionExpired'));
@@ -117,11 +112,12 @@ type Rules = {
 function platformClient(path: string, rules: Rules) {
   const client = createClient({ baseURL: BrandConfig.baseURL + path, withCredentials: true });
   client.interceptors.request.use(prepare);
+  forgetEarlierSignIns(client, tokenNow);
 
   client.interceptors.response.use(
     (response: AxiosResponse<{ code?: number }>) => {
       if (isDetailPath(response.config.url)) store.dispatch(switchNotFoundScreenAction(false));
-      if (isExpired() && isOfThisSignIn(response.config)) void userSessionExpired();
+      if (isExpired() && !response.config.marketToken) void userSessionExpired();
       else if ([response.status, response.data?.code].includes(MAINTENANCE_STATUS_CODE)) {
         raiseCustomEvent(EVENTS.SHOW_MAINTENANCE_SCREEN);
         refuseUnmadeChange(response);
@@ -140,8 +136,8 @@ function platformClient(path: string, rules: Rules) {
       if (response.status === 401 && !isTolerated) {
         // The end of a sign-in has an alert of its own.
         failure.isTold = config?.headers.has('Authorization');
-        if (config?.marketToken) void marketSessionExpired(config.marketToken);
-        else if (isOfThisSignIn(config)) void userSessionExpired();
+        if (config?.marketToken) void marketSessionExpired();
+        else if (failure.isTold) void userSessionExpired();
       } else if (
         response.status === MAINTENANCE_STATUS_CODE ||
         (rules.readsMaintenanceInBody && response.data?.code === MAINTENANCE_STATUS_CODE)

@@ -1,7 +1,7 @@
 import type { AxiosError } from 'axios';
 import { IS_RTL } from '@/core/theme/scale';
 import { AlertHelper } from './alerts';
-import { createClient } from './client';
+import { createClient, forgetEarlierSignIns } from './client';
 import BrandConfig from './config/tenant';
 import { type ErrorBody, getFirstErrorValue, isTold, mapErrors } from './errors';
 import { EVENTS, raiseCustomEvent } from './events';
@@ -22,12 +22,16 @@ export const axiosAPI = createClient({
   },
 });
 
+const storedToken = () => getItem<string>(AsyncKeys.AUTH_TOKEN);
+
 axiosAPI.interceptors.request.use(async request => {
-  const token = await getItem<string>(AsyncKeys.AUTH_TOKEN);
+  const token = await storedToken();
   if (token) request.headers.set('Authorization', `Bearer ${token}`);
   request.headers.set('X-App-Locale', IS_RTL ? 'ar' : 'en');
   return request;
 });
+
+forgetEarlierSignIns(axiosAPI, storedToken);
 
 async function responseStatusCodeHandler(status: number) {
   if (status === 401) {

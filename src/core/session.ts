@@ -1,5 +1,6 @@
 import { queryClient } from './query';
 import { getItem, removeItem, saveItem } from './storage';
+import { logoutAction } from './store/marketplace';
 import type { AppThunk } from './store/store';
 import type { CountryRecord, PushPayload, SessionUser, StoredSession, UserAction } from './store/userState';
 
@@ -80,6 +81,7 @@ export const logOut = (): AppThunk<Promise<void>> => async dispatch => {
   queryClient.clear();
   // What can't be removed is overwritten, so that nobody is signed in by it later.
   if (!(await removeItem(sessionKey))) await saveItem(sessionKey, null);
+  await dispatch(logoutAction({}));
 };
 
 /** Takes the changed record of the signed-in user over, into the stored session too. */

@@ -9,6 +9,7 @@ import {
 import { AppText } from '@/components/text/AppText';
 import { KivoColors } from '@/core/theme/palette';
 import { rS } from '@/core/theme/scale';
+import { expectTap } from '@/device/doubleTap';
 import { StepperMinusIcon, StepperPlusIcon } from '@/icons/controls';
 
 type NumberPickerProps<Field extends string> = {
@@ -59,7 +60,10 @@ export function NumberPicker<Field extends string>({
       accessibilityRole="button"
       aria-label={label}
       disabled={disabled}
-      onPress={() => canStep && setValue(fieldName, number + step)}
+      onPress={() => {
+        expectTap();
+        if (canStep) setValue(fieldName, number + step);
+      }}
       style={[styles.button, disabled && styles.disabled]}
     >
       <Icon />

@@ -5,6 +5,7 @@ import { FieldGlyph } from '@/components/inputs/FieldGlyph';
 import { Text } from '@/components/Text';
 import { KivoColors, KivoFontFamily } from '@/core/theme/palette';
 import { IS_RTL, rF } from '@/core/theme/scale';
+import { expectTap } from '@/device/doubleTap';
 import { weeksOf } from './times';
 
 export type MonthCalendarProps = {
@@ -30,7 +31,10 @@ export function MonthCalendar({ month, onMonthChange, onTitlePress, ...days }: M
       <Pressable
         role="button"
         aria-label={other.format('MMMM YYYY')}
-        onPress={() => onMonthChange(other)}
+        onPress={() => {
+          expectTap();
+          onMonthChange(other);
+        }}
         style={styles.arrow}
       >
         <FieldGlyph name={by < 0 ? backwards : forwards} size={20} color={KivoColors.kivo_primary_main} />

@@ -135,7 +135,6 @@ export const useDeleteLease = () =>
       [RequestsQueryKeys.LIST],
       ...tenancyKeys,
     ],
-    contested: [[LEASES_LIST]],
   });
 
 export function TenantDetailsData(lease: LeaseRecord, t: TFunction) {

@@ -82,12 +82,9 @@ export const useScheduleVisit = () =>
 
 export const useIsScheduling = () => useIsMutating({ mutationKey: [SCHEDULE_VISIT] }) > 0;
 
-const visitKeys = [[VISITS_LIST], [VISIT_DETAILS]];
-
 export const useCancelVisit = () =>
   useChange({
     send: visitsAPI.cancelVisit,
-    refreshes: visitKeys,
-    contested: visitKeys,
+    refreshes: [[VISITS_LIST], [VISIT_DETAILS]],
     success: i18n.t('visitCancelledSuccessfully', { ns: 'market' }),
   });
