@@ -12,7 +12,7 @@ import { createClient, forgetEarlierSignIns } from './client';
 import BrandConfig from './config/tenant';
 import { type ErrorBody, mapErrors } from './errors';
 import { EVENTS, raiseCustomEvent } from './events';
-import { navigationRef, recordsOf } from './navigation';
+import { navigationRef } from './navigation';
 import { notFoundUrlEndpoint, switchNotFoundScreenAction } from './notFound';
 import { changeSessionExpired, logOut } from './session';
 import { AsyncKeys, getItem } from './storage';
@@ -43,10 +43,7 @@ const SESSION_EXPIRED_FLAG_MS = 15_000;
 
 const isDetailPath = (path = '') => notFoundUrlEndpoint.some(fragment => path.includes(fragment));
 
-function screenInFront() {
-  const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
-  return [route?.key, recordsOf(route?.params)].join();
-}
+const screenInFront = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
 
 /** The only paths on which the marketplace account speaks in place of a signed-in management user. */
 const marketPath = /^\/?(tenancy\/)?marketplace\/(?!admin\/)/;

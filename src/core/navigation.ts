@@ -42,12 +42,13 @@ export function defineRoutes<Routes extends object>(loaders: Loaders<Routes>) {
   return screens as { [Name in keyof Routes]: ComponentType };
 }
 
-/** The ids of the records that a screen was opened for. What an inner screen is given is none of its own. */
-export const recordsOf = (given: object = {}) =>
-  Object.entries(given as Record<string, { id?: unknown } | null>)
-    .filter(([name]) => name !== 'params')
-    .flatMap(([name, value]) => (/id$/i.test(name) ? value : value?.id) ?? [])
-    .join();
+/** The ids of the records that a screen is opened for. A filter is none, nor is what an inner screen is given. */
+export function recordsOf(params: object = {}) {
+  const ids = Object.entries(params as Record<string, { id?: unknown } | null>)
+    .filter(([name]) => !/^(params|filter.*)$/.test(name))
+    .flatMap(([name, value]) => (/id$/i.test(name) ? value : value?.id) ?? []);
+  return ids.join() || undefined;
+}
 
 /** The contact and lease screens that several rooms open. */
 export const ScreenNames = {

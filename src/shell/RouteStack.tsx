@@ -21,15 +21,17 @@ export const RouteStack = ({ id, routes, initialRouteName, initialParams = {} }:
     id={id}
     initialRouteName={initialRouteName}
     screenOptions={{ headerShown: false }}
-    // A message may lead a screen on to another record: nothing that was open about the first may act on that.
-    screenLayout={({ children, route }) => (
-      <Suspense key={recordsOf(route.params)} fallback={loading}>
-        {children}
-      </Suspense>
-    )}
+    screenLayout={({ children }) => <Suspense fallback={loading}>{children}</Suspense>}
   >
     {Object.entries(routes).map(([name, screen]) => (
-      <Stack.Screen key={name} name={name} component={screen} initialParams={initialParams[name]} />
+      <Stack.Screen
+        key={name}
+        name={name}
+        component={screen}
+        initialParams={initialParams[name]}
+        // A message about another record opens above what the user was asked, or was typing, about this one.
+        getId={({ params }) => recordsOf(params)}
+      />
     ))}
   </Stack.Navigator>
 );

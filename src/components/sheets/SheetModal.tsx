@@ -1,18 +1,10 @@
-import { NavigationContext } from '@react-navigation/native';
-import {
-  type PropsWithChildren,
-  type RefObject,
-  useContext,
-  useEffect,
-  useEffectEvent,
-  useRef,
-  useState,
-} from 'react';
+import { type PropsWithChildren, type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import ActionSheet, { type ActionSheetRef } from 'react-native-actions-sheet';
 import { AlertPlace } from '@/components/alerts/DropDownAlert';
 import { EdgesAreFree } from '@/components/frame/freeEdges';
+import { useIsInFront } from '@/components/frame/useIsInFront';
 import { IS_IOS } from '@/core/theme/scale';
 import { DialogName } from '@/device/DialogName';
 import { GestureRoot } from '@/device/GestureRoot';
@@ -66,7 +58,10 @@ type SheetModalProps = PropsWithChildren<{
   closeOnTouchBackdrop?: boolean;
 }>;
 
-/** A panel that slides up from the bottom when its id is opened. One without content stays closed. */
+/**
+ * A panel that slides up from the bottom when its id is opened. One without content stays closed, and one whose screen
+ * isn't in front waits for its return.
+ */
 export function SheetModal({
   id,
   children,
@@ -76,12 +71,26 @@ export function SheetModal({
   closeOnTouchBackdrop = true,
 }: SheetModalProps) {
   const { t } = useTranslation();
-  const navigation = useContext(NavigationContext);
+  const isInFront = useIsInFront();
   const sheet = useRef<ActionSheetRef>(null);
   const done = useRef<() => void>(undefined);
   const [isOpen, setIsOpen] = useState(false);
-  const isEmpty = useEffectEvent(() => !children);
+  const isWaiting = useRef(false);
   const [hasWindow, setHasWindow] = useState(false);
+
+  const isOnFrontScreen = useEffectEvent(() => isInFront);
+  const show = useEffectEvent(() => {
+    isWaiting.current = !isInFront;
+    if (!isInFront || !children) return done.current?.();
+    setHasWindow(true);
+    sheet.current?.show();
+  });
+  useEffect(() => {
+    if (isInFront && isWaiting.current) show();
+    if (isInFront || !sheet.current?.isOpen()) return;
+    isWaiting.current = true;
+    sheet.current.hide();
+  }, [isInFront]);
 
   useEffect(() => {
     const untilDone = (act: () => void) =>
@@ -90,17 +99,14 @@ export function SheetModal({
         done.current = resolve;
         act();
       });
-    const show = () => {
-      setHasWindow(true);
-      sheet.current?.show();
-    };
     const entry: MountedSheet = {
       id,
-      isInFront: () => navigation?.isFocused() ?? true,
+      isInFront: isOnFrontScreen,
       open: async () => {
-        if (!isEmpty() && !sheet.current?.isOpen()) await untilDone(show);
+        if (!sheet.current?.isOpen()) await untilDone(show);
       },
       close: async () => {
+        isWaiting.current = false;
         if (sheet.current?.isOpen()) return untilDone(() => sheet.current?.hide());
         setHasWindow(false);
         done.current?.();
@@ -111,7 +117,7 @@ export function SheetModal({
       mounted.splice(mounted.indexOf(entry), 1);
       done.current?.();
     };
-  }, [id, navigation]);
+  }, [id]);
 
   const panel = (
     <ActionSheet
