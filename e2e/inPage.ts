@@ -15,6 +15,20 @@ export function skipAnimations() {
   document.adoptedStyleSheets = [styles];
 }
 
+/** A journey's hand is faster than a person's: by the clock of its touches, a second passes between two of them. */
+export function slowHand() {
+  let time = 0;
+  window.addEventListener('pointerdown', () => (time += window.pauseOfHand ?? 1000), true);
+  Object.defineProperty(PointerEvent.prototype, 'timeStamp', { get: () => time });
+}
+
+declare global {
+  interface Window {
+    /** In place of that second. */
+    pauseOfHand?: number;
+  }
+}
+
 /**
  * Notes every banner and puts it away at once, so that none is missed, waits behind another or covers a button.
  * The notes begin anew whenever the user acts.

@@ -7,7 +7,7 @@ import arabicMarket from '../src/localization/texts/market.ar.json';
 import englishMarket from '../src/localization/texts/market.en.json';
 import arabic from '../src/localization/texts/translation.ar.json';
 import english from '../src/localization/texts/translation.en.json';
-import { frontSelector, navigate, noteBanners, skipAnimations, takeBanners } from './inPage';
+import { frontSelector, navigate, noteBanners, skipAnimations, slowHand, takeBanners } from './inPage';
 
 export { orderedMessage } from '../platform/controls';
 export { arabic, arabicMarket, english, englishMarket, expect };
@@ -54,6 +54,7 @@ export const test = base.extend<Fixtures, { selectors: undefined }>({
     }
     await page.addInitScript(noteBanners);
     await page.addInitScript(skipAnimations);
+    await page.addInitScript(slowHand);
 
     const requests = new Set<Request>();
     underWay.set(page, requests);
@@ -210,6 +211,24 @@ export const card = (page: Page, name: string) =>
 // What the user does
 
 export const press = (at: Place, name: string) => button(at, name).click();
+
+/** Presses as many people do: a second tap follows on the spot, when something `else` has come under the finger. */
+export async function pressTwice(page: Page, control: Locator, somethingElse: Locator) {
+  await control.scrollIntoViewIfNeeded();
+  const { x, y, width, height } = (await control.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  const tap = () => page.mouse.click(x + width / 2, y + height / 2);
+  await tap();
+  await expect(somethingElse).toBeVisible();
+  await settled(page);
+  const setPause = (ms?: number) =>
+    page.evaluate(pause => {
+      window.pauseOfHand = pause;
+    }, ms);
+  await setPause(300);
+  await tap();
+  await setPause();
+  await settled(page);
+}
 
 /** Opens a drop-down and takes one of its options. */
 export async function choose(page: Page, title: string, option: string) {

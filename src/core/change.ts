@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 import { AlertHelper, alertsSoFar } from './alerts';
 import { isTold, mapErrors, refusesFields } from './errors';
 import { logFailure } from './log';
+import { queryClient } from './query';
 import { setLoading, store } from './store/store';
 
 /** What a screen may put among the variables. A screen that has been left is not called back. */
@@ -35,6 +36,16 @@ type Change<Variables, Answer> = {
   /** By which another screen can tell that it is under way. */
   mutationKey?: MutationKey;
 };
+
+/** Waits for the changes that are under way. False: the time is up, and one still is. */
+export async function changesEnd(limitMs: number) {
+  const stepMs = 100;
+  for (let waited = 0; queryClient.isMutating() > 0; waited += stepMs) {
+    if (waited >= limitMs) return false;
+    await new Promise(resolve => setTimeout(resolve, stepMs));
+  }
+  return true;
+}
 
 /** A request that changes something. It is never sent twice: neither by a retry nor by a second press. */
 export function useChange<Variables extends object = object, Answer = unknown>({

@@ -1,6 +1,8 @@
 import { useEffect } from 'react';
 import { logFailure } from '@/core/log';
+import { navigateToScreen, navigationRef } from '@/core/navigation';
 import { refreshNotifications } from '@/core/notifications';
+import { handleNotificationNavigation } from '@/core/pushRouting';
 import { setDeviceToken, setNotification } from '@/core/session';
 import { AsyncKeys, saveItem } from '@/core/storage';
 import { store, useAppSelector } from '@/core/store/store';
@@ -23,6 +25,14 @@ function keepToken(token: string | null) {
 /** The message waits in the store until there is a screen that may show what it is about. */
 const open = ({ notification, data }: PushMessage) =>
   store.dispatch(setNotification({ ...notification, ...data }));
+
+/** A pressed banner opens above the screen in front, which may hold half an answer. The start has no such screen yet. */
+function openBanner(message: PushMessage) {
+  const { authed, privacyPolicyAccepted } = store.getState().user;
+  const isInUse = authed && privacyPolicyAccepted && navigationRef.isReady();
+  if (isInUse) handleNotificationNavigation(message, navigateToScreen);
+  else open(message);
+}
 
 /** Stores the device's token at the start, since the sign-in requests send it along. */
 function useNotifications() {
@@ -54,7 +64,7 @@ function useRegistration() {
 function useForegroundMessages() {
   useEffect(() => {
     const removers = [
-      localNotificationService.configure(open),
+      localNotificationService.configure(openBanner),
       fcmService.onForegroundMessage(message => {
         localNotificationService.showNotification(message).catch(logFailure);
         // The bell counts and lists it too.

@@ -6,6 +6,8 @@ import { openGalleryGlobalFunction } from '@/components/media/picking';
 import { roleName } from '@/components/people/contacts';
 import { closeSheet, openSheet, SHEET_TYPES } from '@/components/sheets/SheetModal';
 import { AppText } from '@/components/text/AppText';
+import { AlertHelper } from '@/core/alerts';
+import { changesEnd } from '@/core/change';
 import BrandConfig from '@/core/config/tenant';
 import { http } from '@/core/http';
 import { logFailure } from '@/core/log';
@@ -30,6 +32,7 @@ const { VIEW, CREATE, UPDATE, DIGITAL_ID_ACTIONS } = AbilityActions;
 const subjects = AbilitySubjects;
 const { MY_DIGITAL_MODAL } = SHEET_TYPES;
 
+const longestSave = 60_000;
 const longestGoodbye = 10_000;
 
 const version = /dev|staging/.test(BrandConfig.baseURL)
@@ -113,10 +116,12 @@ function Menu({
 
   const handleLogout = async () => {
     dispatch(setLoading(true));
+    const isSaved = await changesEnd(longestSave);
     // The user leaves, whether the platform hears of it or not.
     await http.post('/tenancy/api/logout', {}, { isSilent: true, timeout: longestGoodbye }).catch(logFailure);
     await dispatch(logOut());
     dispatch(setLoading(false));
+    if (!isSaved) AlertHelper.showError(t('newProfile.saveCutOff'));
   };
 
   const entries: (MenuItemProps & { availability?: boolean })[] = [

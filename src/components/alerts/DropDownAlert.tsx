@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect, useState, useSyncExternalStore } from 'react';
+import { type PropsWithChildren, useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { AccessibilityInfo, Animated, Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '@/components/Text';
@@ -7,6 +7,9 @@ import { KivoColors, KivoFontFamily } from '@/core/theme/palette';
 import { IS_ANDROID, IS_IOS, rF } from '@/core/theme/scale';
 
 const SHOWN_MS = 3000;
+
+/** What is said as a question is answered waits until its window has gone, which would take the words along. */
+const PAUSE_MS = 50;
 
 type Alert = { id: number; type: AlertType; title: string; message: string };
 
@@ -37,17 +40,19 @@ function showNext() {
   startTimer();
 }
 
+function add({ type, title, message }: Omit<Alert, 'id'>) {
+  // Somebody who presses five times without a connection needs to be told once.
+  const isSame = (alert: Alert) => alert.title === title && alert.message === message;
+  if (!state.alerts.some(isSame)) {
+    lastId += 1;
+    update({ alerts: [...state.alerts, { id: lastId, type, title, message }] });
+  }
+  if (state.alerts.findIndex(isSame) === 0) startTimer();
+  if (IS_IOS) AccessibilityInfo.announceForAccessibility(`${title}\n${message}`);
+}
+
 const banner: DropDown = {
-  alertWithType(type, title, message) {
-    // Somebody who presses five times without a connection needs to be told once.
-    const isSame = (alert: Alert) => alert.title === title && alert.message === message;
-    if (!state.alerts.some(isSame)) {
-      lastId += 1;
-      update({ alerts: [...state.alerts, { id: lastId, type, title, message }] });
-    }
-    if (state.alerts.findIndex(isSame) === 0) startTimer();
-    if (IS_IOS) AccessibilityInfo.announceForAccessibility(`${title}\n${message}`);
-  },
+  alertWithType: (type, title, message) => void setTimeout(add, PAUSE_MS, { type, title, message }),
 };
 
 function SlideIn({ children }: PropsWithChildren) {
@@ -66,7 +71,7 @@ export function AlertPlace() {
   const [place] = useState(() => Symbol('place'));
   const { alerts, places } = useSyncExternalStore(watch, () => state);
   const { top } = useSafeAreaInsets();
-  useEffect(() => {
+  useLayoutEffect(() => {
     update({ places: [...state.places, place] });
     return () => update({ places: state.places.filter(other => other !== place) });
   }, [place]);

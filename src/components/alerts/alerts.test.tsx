@@ -26,7 +26,7 @@ test('alerts follow each other, each for its three seconds, above an open window
     AlertHelper.showError('too large', ['20 MB', '30 MB']);
     AlertHelper.showError('too large', ['20 MB', '30 MB']);
   });
-  act(() => jest.advanceTimersByTime(2999));
+  act(() => jest.advanceTimersByTime(50 + 2999));
   expect(screen.getByText('saved')).toBeTruthy();
   act(() => jest.advanceTimersByTime(1));
   expect(screen.queryByText('saved')).toBeNull();

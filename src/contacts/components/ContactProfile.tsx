@@ -9,7 +9,6 @@ import { MainButton } from '@/components/buttons/MainButton';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { Loaded } from '@/components/lists/Loaded';
-import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { isSet } from '@/components/people/contacts';
 import { ScrollableView } from '@/components/text/ScrollableView';
 import { rV } from '@/core/theme/scale';
@@ -52,7 +51,6 @@ export function ContactProfile<Person extends PersonRecord>({
       <Loaded query={query}>
         {user => (
           <>
-            {query.isError && <LoadFailedLine hasPadding onRetry={query.refetch} />}
             <ScrollableView contentContainerStyle={styles.sections}>{children(user)}</ScrollableView>
             {mayManage && <AccountStatus type={type} user={user} query={query} />}
           </>

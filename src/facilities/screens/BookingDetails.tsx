@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { Loaded } from '@/components/lists/Loaded';
-import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { OwnerContactsCard } from '@/components/people/OwnerContactsCard';
 import { Titled } from '@/components/text/headings';
 import { RowDataCard } from '@/components/text/RowDataCard';
@@ -48,7 +47,6 @@ export default function BookingDetails({ route, navigation }: ScreenProps<'Booki
       <Loaded query={details}>
         {booking => (
           <>
-            {details.isRefetchError && <LoadFailedLine hasPadding onRetry={details.refetch} />}
             <Details booking={booking} isStaff={isUserAnAdminOrManager(role)} />
             <BookingActions
               booking={booking}

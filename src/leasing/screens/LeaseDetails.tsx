@@ -87,17 +87,19 @@ export default function LeaseDetails({ route: { params }, navigation }: ScreenPr
           )}
           <SecondaryButtons lease={lease} />
         </ScrollableView>
-        <BottomBar isRow>
-          <DeleteLease id={params.id} onDeleted={navigation.goBack} />
-          {(isTerminate || isMoveOut(lease)) && (
-            <MainButton
-              variation={isTerminate ? 'textBordered_red' : 'textNoFill'}
-              title={t(isTerminate ? 'leasing.terminateLease' : 'leasing.moveOutTenant')}
-              onPress={end}
-              styleButton={evenly}
-            />
-          )}
-        </BottomBar>
+        {query.data && (
+          <BottomBar isRow>
+            <DeleteLease id={params.id} onDeleted={navigation.goBack} />
+            {(isTerminate || isMoveOut(lease)) && (
+              <MainButton
+                variation={isTerminate ? 'textBordered_red' : 'textNoFill'}
+                title={t(isTerminate ? 'leasing.terminateLease' : 'leasing.moveOutTenant')}
+                onPress={end}
+                styleButton={evenly}
+              />
+            )}
+          </BottomBar>
+        )}
       </Loader>
     </SafeView>
   );

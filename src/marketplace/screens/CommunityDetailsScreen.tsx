@@ -37,7 +37,7 @@ export default function CommunityDetailsScreen({ route }: ScreenProps<'Community
         title={t('communityDetails')}
         rightCont={<ShareButton onPress={() => shareCommunity(id)} />}
       />
-      <Community key={id} id={id} />
+      <Community id={id} />
     </SafeView>
   );
 }

@@ -36,7 +36,7 @@ export default function MarketVisitDetailsScreen({ route }: ScreenProps<'MarketV
   return (
     <SafeView>
       <MainHeader title={t('visitDetails')} />
-      <Loaded query={visit}>{record => <Cards key={id} visit={record} />}</Loaded>
+      <Loaded query={visit}>{record => <Cards visit={record} />}</Loaded>
       {visit.data && isScheduled(visit.data) && (
         <BottomBar>
           <MainButton
@@ -47,7 +47,7 @@ export default function MarketVisitDetailsScreen({ route }: ScreenProps<'MarketV
         </BottomBar>
       )}
       {/* A message may lead this screen to another visit, which is not to be cancelled for this one's reason. */}
-      <CancelVisitSheet key={id} id={SHEET_TYPES.MARKET_VISIT_DETAILS} visitId={id} />
+      <CancelVisitSheet id={SHEET_TYPES.MARKET_VISIT_DETAILS} visitId={id} />
     </SafeView>
   );
 }

@@ -29,7 +29,6 @@ export default function ManagerRequestDetails({ route, navigation }: ScreenProps
     <RequestPage requestID={route.params.requestID}>
       {request => (
         <Details
-          key={request.id}
           request={request}
           category={categoryOf(request, categories.data)}
           onCompleted={navigation.goBack}

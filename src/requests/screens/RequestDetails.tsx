@@ -41,7 +41,7 @@ export default function RequestDetails({ route }: ScreenProps<'RequestDetails'>)
   const categories = useRequestsMainCategoriesData();
   return (
     <RequestPage requestID={route.params.requestID}>
-      {request => <Details key={request.id} request={request} categories={categories} />}
+      {request => <Details request={request} categories={categories} />}
     </RequestPage>
   );
 }

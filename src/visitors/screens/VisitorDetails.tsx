@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { Loaded } from '@/components/lists/Loaded';
-import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { AttachmentCard } from '@/components/media/AttachmentCard';
 import { fullNameOf } from '@/components/people/contacts';
 import { OwnerContactsCard } from '@/components/people/OwnerContactsCard';
@@ -45,7 +44,6 @@ export default function VisitorDetails({ route, navigation }: ScreenProps<'Visit
       <Loaded query={details}>
         {request => (
           <>
-            {details.isRefetchError && <LoadFailedLine hasPadding onRetry={details.refetch} />}
             <Content request={request} />
             {hasActions && (
               <VisitorActions

@@ -7,7 +7,6 @@ import { NavButtonWithArrow } from '@/components/buttons/NavButtonWithArrow';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { Loaded } from '@/components/lists/Loaded';
-import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { DocumentGrid } from '@/components/media/DocumentItem';
 import type { FileRecord } from '@/components/media/fileRequests';
 import { ContactDetails } from '@/components/people/ContactDetails';
@@ -151,7 +150,6 @@ function Profile<Tenant extends TenantDomain | TenantCompanyDomain>({
                   />
                 )}
               </CardHeading>
-              {query.isError && <LoadFailedLine onRetry={query.refetch} />}
               {children(tenant)}
             </ScrollableView>
           )}

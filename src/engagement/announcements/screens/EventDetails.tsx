@@ -34,7 +34,7 @@ export default function EventDetails({ route, navigation }: ScreenProps<'EventDe
       {isNotFound(query.error) ? (
         <DeletedNotice />
       ) : (
-        <Loaded query={query}>{event => <Details key={event.id} event={event} query={query} />}</Loaded>
+        <Loaded query={query}>{event => <Details event={event} query={query} />}</Loaded>
       )}
     </SafeView>
   );

@@ -60,7 +60,7 @@ export default function OfferDetails({ route: { params }, navigation }: ScreenPr
         onEdit={mayEdit && (() => navigation.navigate('EditOffer', { id, selectedCategory }))}
       />
       {/* A push message can put another offer into this screen. */}
-      {offer ? <Offer key={id} offer={offer} refetch={refetch} {...params} /> : <Loader isLoading />}
+      {offer ? <Offer offer={offer} refetch={refetch} {...params} /> : <Loader isLoading />}
     </SafeView>
   );
 }

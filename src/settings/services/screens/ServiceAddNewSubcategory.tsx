@@ -29,7 +29,13 @@ export default function ServiceAddNewSubcategory(props: Props) {
   return (
     <SafeView>
       <MainHeader title={t(id ? 'editSubcategory' : 'addNewSubcategory')} />
-      {id ? <Loaded query={stored}>{() => <Form {...props} stored={stored} />}</Loaded> : <Form {...props} />}
+      {id ? (
+        <Loaded query={stored} isForm>
+          {() => <Form {...props} stored={stored} />}
+        </Loaded>
+      ) : (
+        <Form {...props} />
+      )}
     </SafeView>
   );
 }

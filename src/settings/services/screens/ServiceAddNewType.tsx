@@ -32,7 +32,11 @@ export default function ServiceAddNewType(props: Props) {
 
 function StoredType({ typeID, ...props }: Props & { typeID: number }) {
   const stored = useServiceTypeDetails(typeID);
-  return <Loaded query={stored}>{() => <Form {...props} stored={stored} />}</Loaded>;
+  return (
+    <Loaded query={stored} isForm>
+      {() => <Form {...props} stored={stored} />}
+    </Loaded>
+  );
 }
 
 type FormProps = Props & { stored?: ReturnType<typeof useServiceTypeDetails> };

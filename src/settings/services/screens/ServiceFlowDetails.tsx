@@ -33,8 +33,8 @@ export default function ServiceFlowDetails(props: Props) {
         name={t(flow === 'HOME' ? 'homeService' : 'neighbourhoodService')}
         navigation={props.navigation}
       />
-      <Loaded query={stored}>
-        {record => <Form key={categoryID} {...props} record={record} stored={stored} />}
+      <Loaded query={stored} isForm>
+        {record => <Form {...props} record={record} stored={stored} />}
       </Loaded>
     </SafeView>
   );

@@ -1,0 +1,71 @@
+import {
+  bodies,
+  button,
+  expect,
+  field,
+  front,
+  heading,
+  open,
+  people,
+  press,
+  pressTwice,
+  radio,
+  signIn,
+  test,
+  text,
+  english as texts,
+} from './journey';
+
+test.use({ language: 'en' });
+
+const { common } = texts;
+
+test('the second tap of a double tap presses nothing that has come under the finger', async ({
+  page,
+  platform,
+}) => {
+  await test.step('the list of countries keeps the number Saudi', async () => {
+    await page.goto('/');
+    const country = front(page).getByRole('button', { name: /\+966/ });
+    await pressTwice(page, country, text(page, 'Albania'));
+    await expect(text(page, 'Albania')).toBeVisible();
+    await press(page, texts.dashboard.ownerFlow.close);
+    await expect(country).toBeVisible();
+  });
+
+  await test.step('a question is not answered by the tap that asks it', async () => {
+    await signIn(page, people.leasingManager);
+    await open(page, 'Settings');
+    await press(page, texts.leasingSettings);
+    const remove = front(page)
+      .getByRole('button', { name: new RegExp(`^${texts.delete} `) })
+      .nth(3);
+    await pressTwice(page, remove, button(page, common.yes));
+    await expect(button(page, common.yes)).toBeVisible();
+    expect(platform.requests('DELETE /rf/additional-fees/1')).toEqual([]);
+  });
+
+  await test.step("a manager's role is chosen, not skipped", async () => {
+    await signIn(page, people.admin);
+    await open(page, 'CreateManager');
+    await field(page, texts.UserDetailsForm.first_name).fill('Omar');
+    await field(page, texts.UserDetailsForm.last_name).fill('Tahir');
+    await radio(page, common.male).click();
+    await field(page, texts.UserDetailsForm.phoneNumber).fill('511234567');
+    await pressTwice(page, button(page, common.next), heading(page, texts.defineRole));
+    await expect(heading(page, texts.defineRole)).toBeVisible();
+    expect(bodies(platform, 'POST /rf/admins')).toEqual([]);
+  });
+});
+
+test('a stepper counts quick taps, and so do two controls', async ({ page }) => {
+  await signIn(page, people.serviceManager);
+  await open(page, 'Settings');
+  await press(page, texts.settings.visitorAccessSettings);
+  await radio(page, texts.custom).click();
+  await page.evaluate(() => {
+    window.pauseOfHand = 100;
+  });
+  for (const step of ['+', '+', '+', '−', '+']) await press(page, step);
+  await expect(text(page, /^\d+ $/)).toHaveText('13 ');
+});
