@@ -47,15 +47,24 @@ function need(words: Words, views?: View[]) {
 
 export const see = (words: Words) => void need(words);
 
+async function tap(words: Words, timestamp = Date.now()) {
+  const view = need(words);
+  const touch = { identifier: 0, target: view.tag, pageX: 1, pageY: 1, timestamp };
+  send(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
+  send(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
+  await rest();
+}
+
 /** Touches the last view that says the words, and so on for each. */
 export async function press(...all: Words[]) {
-  for (const words of all) {
-    const view = need(words);
-    const touch = { identifier: 0, target: view.tag, pageX: 1, pageY: 1, timestamp: Date.now() };
-    send(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
-    send(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
-    await rest();
-  }
+  for (const words of all) await tap(words);
+}
+
+/** Presses as many people do: a second tap follows on the spot, where something else has come under the finger. */
+export async function pressTwice(words: Words, somethingElse: Words) {
+  const time = Date.now();
+  await tap(words, time);
+  await tap(somethingElse, time + 300);
 }
 
 let changes = 0;

@@ -1,4 +1,6 @@
-import { open, press, pressMessage, routesInFront, signIn } from '../hands';
+import { known } from '../../../platform/known';
+import { open, press, pressMessage, pressTwice, routesInFront, see, signIn } from '../hands';
+import { platform } from '../platform';
 import { walk } from '../walk';
 
 walk([
@@ -10,6 +12,18 @@ walk([
   { route: 'requestsTab', who: 'professional' },
   { route: 'accountingTab', who: 'accountingManager' },
   { route: 'contactsTab', who: 'leasingManager' },
+
+  {
+    route: 'LeaseDetails',
+    who: 'admin',
+    title: 'a double tap asks, and answers nothing',
+    params: { id: known.leases.active },
+    async steps() {
+      await pressTwice('leasing.deleteLease', 'common.yes');
+      see('common.yes');
+      expect(platform.requests(`DELETE /rf/leases/${known.leases.active}`)).toEqual([]);
+    },
+  },
 
   {
     route: 'Tabs',
