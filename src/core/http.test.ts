@@ -3,6 +3,7 @@ import { DeviceEventEmitter } from 'react-native';
 import { languageReady } from '@/localization/i18n';
 import { AlertHelper } from './alerts';
 import { http, mngmtHttp } from './http';
+import { axiosAPI } from './marketHttp';
 import { navigationRef } from './navigation';
 import { logOut, saveUserData, setAccessToken } from './session';
 import { getItem, saveItem } from './storage';
@@ -75,11 +76,34 @@ test('401s close together end the sign-in with one alert; later ones alert anew'
   expect(alerts).toHaveLength(2);
 });
 
-test('a late 401 to an old token ends nothing', async () => {
-  await ask(mngmtHttp, 'rf/units', { status: 401, before: () => signIn('second') });
-  expect(isSignedIn()).toBe(true);
-  expect(alerts).toEqual([]);
-});
+const memberSignsIn = (token: string) => saveItem('AUTH_TOKEN', token);
+
+test.each([
+  ['a record', mngmtHttp, 'rf/units', 200, () => signIn('second')],
+  ['a refusal', http, '/tenancy/api/me', 422, () => signIn('second')],
+  ['a 401', mngmtHttp, 'rf/units', 401, () => signIn('second')],
+  ["a member's profile", http, '/tenancy/marketplace/profile/me', 200, () => memberSignsIn('next')],
+  ["a member's 401", axiosAPI, 'profile/edit-profile', 401, () => memberSignsIn('next')],
+])(
+  '%s for an earlier sign-in reaches nobody, and ends nothing',
+  async (_what, client, url, status, before) => {
+    await memberSignsIn('member');
+    const next = jest.fn();
+    const adapter = async (config: InternalAxiosRequestConfig) => {
+      await before();
+      const response = { status, data: { data: {} }, statusText: '', headers: {}, config };
+      if (status < 300) return response;
+      throw new AxiosError('refused', undefined, config, undefined, response);
+    };
+    await expect(client.post(url, {}, { adapter }).then(next)).rejects.toMatchObject({
+      code: 'ERR_CANCELED',
+    });
+    for (let turn = 0; turn < 60; turn++) await Promise.resolve();
+    expect([next.mock.calls, alerts, isSignedIn()]).toEqual([[], [], true]);
+    expect(await getItem('AUTH_TOKEN')).toBeTruthy();
+    await store.dispatch(logoutAction({}));
+  },
+);
 
 describe('with an account of the marketplace', () => {
   beforeEach(async () => {
@@ -115,12 +139,6 @@ describe('with an account of the marketplace', () => {
     expect(alerts).toHaveLength(1);
     expect(await copies()).toEqual([null, undefined]);
     expect(await tokenOn(mngmtHttp, 'marketplace/units')).toBe('Bearer first');
-  });
-
-  test('a late 401 to an earlier member ends nothing', async () => {
-    await ask(mngmtHttp, 'marketplace/visits', { status: 401, before: () => saveItem('AUTH_TOKEN', 'next') });
-    expect(await getItem('AUTH_TOKEN')).toBe('next');
-    expect(alerts).toEqual([]);
   });
 
   test('a refused management sign-in takes it along', async () => {

@@ -47,6 +47,28 @@ test('alerts follow each other, each for its three seconds, above an open window
   jest.useRealTimers();
 });
 
+test('what is said as a window closes shows once, after it has gone', () => {
+  jest.useFakeTimers();
+  const shownIn = (window: boolean) => (
+    <View>
+      <View testID="root">
+        <DropDownAlert />
+      </View>
+      <Modal visible={window}>
+        <Text>Delete it?</Text>
+      </Modal>
+    </View>
+  );
+  const { rerender } = render(shownIn(true));
+  act(() => AlertHelper.showMessage('success', 'deleted'));
+  expect(screen.queryByRole('alert')).toBeNull();
+  rerender(shownIn(false));
+  act(() => jest.advanceTimersByTime(50));
+  expect(within(screen.getByTestId('root')).getByRole('alert')).toBeTruthy();
+  act(() => jest.runAllTimers());
+  jest.useRealTimers();
+});
+
 test('a window waits while another screen is in front of its own', () => {
   let isInFront = true;
   let notify = () => {};
