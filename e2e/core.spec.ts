@@ -196,9 +196,10 @@ test('the platform says that it is in maintenance', async ({ page, platform }) =
 
 test('an ended sign-in says so once and leaves nothing', async ({ page, platform }) => {
   await signIn(page, people.manager);
-  await settled(page);
+  // While no application runs, which might hear of it before the reload.
+  await page.goto('/metadata.json');
   platform.order('*', { status: 401 });
-  await page.reload();
+  await page.goto('/');
   await told(page, arabic.common.sessionExpired);
   await expect(page.getByRole('textbox')).toBeVisible();
   await settled(page);

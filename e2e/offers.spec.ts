@@ -299,6 +299,9 @@ test('staff look after the offers', async ({ page, platform }) => {
       await press(page, common.yes);
       await told(page, words);
     }
+    // Under it lies the offer above which the message had opened it.
+    await expect(text(page, 'الغسلة الثالثة مجانًا')).toBeVisible();
+    await press(page, common.back);
     await press(page, common.All);
     await expect(text(page, `${offers.total} 14`)).toBeVisible();
   });

@@ -89,6 +89,8 @@ test('the list of suggestions begins again when staff come back to it', async ({
     await pushed(999);
     await expect(text(page, suggestions.suggestionDetails.ticketID)).toBeHidden();
     await press(page, common.back);
+    await expect(text(page, 'لوحات إرشادية للزوار')).toBeVisible();
+    await press(page, common.back);
   });
 
   await test.step('after its last page', async () => {

@@ -3,6 +3,9 @@ import { i18n } from '@/localization/i18n';
 
 export type AlertType = 'success' | 'error';
 
+/** How long the user has to read an alert. */
+export const ALERT_MS = 3000;
+
 /** What the banner on the screen does for those who have something to say. */
 export type DropDown = { alertWithType(type: AlertType, title: string, message: string): void };
 

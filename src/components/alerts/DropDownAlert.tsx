@@ -2,11 +2,9 @@ import { type PropsWithChildren, useEffect, useLayoutEffect, useState, useSyncEx
 import { AccessibilityInfo, Animated, Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '@/components/Text';
-import { AlertHelper, type AlertType, type DropDown } from '@/core/alerts';
+import { ALERT_MS, AlertHelper, type AlertType, type DropDown } from '@/core/alerts';
 import { KivoColors, KivoFontFamily } from '@/core/theme/palette';
 import { IS_ANDROID, IS_IOS, rF } from '@/core/theme/scale';
-
-const SHOWN_MS = 3000;
 
 /** What is said as a question is answered waits until its window has gone, which would take the words along. */
 const PAUSE_MS = 50;
@@ -32,7 +30,7 @@ function watch(watcher: () => void) {
 
 function startTimer() {
   clearTimeout(timer);
-  if (state.alerts.length > 0) timer = setTimeout(showNext, SHOWN_MS);
+  if (state.alerts.length > 0) timer = setTimeout(showNext, ALERT_MS);
 }
 
 function showNext() {

@@ -75,21 +75,22 @@ export function SheetModal({
   const sheet = useRef<ActionSheetRef>(null);
   const done = useRef<() => void>(undefined);
   const [isOpen, setIsOpen] = useState(false);
-  const isWaiting = useRef(false);
+  /** It is to show whenever its screen is in front. */
+  const isWanted = useRef(false);
   const [hasWindow, setHasWindow] = useState(false);
 
   const isOnFrontScreen = useEffectEvent(() => isInFront);
   const show = useEffectEvent(() => {
-    isWaiting.current = !isInFront;
+    isWanted.current = Boolean(children);
     if (!isInFront || !children) return done.current?.();
     setHasWindow(true);
     sheet.current?.show();
   });
   useEffect(() => {
-    if (isInFront && isWaiting.current) show();
-    if (isInFront || !sheet.current?.isOpen()) return;
-    isWaiting.current = true;
-    sheet.current.hide();
+    if (!isWanted.current) return;
+    if (isInFront) return show();
+    sheet.current?.hide();
+    isWanted.current = true;
   }, [isInFront]);
 
   useEffect(() => {
@@ -106,7 +107,7 @@ export function SheetModal({
         if (!sheet.current?.isOpen()) await untilDone(show);
       },
       close: async () => {
-        isWaiting.current = false;
+        isWanted.current = false;
         if (sheet.current?.isOpen()) return untilDone(() => sheet.current?.hide());
         setHasWindow(false);
         done.current?.();
@@ -135,7 +136,10 @@ export function SheetModal({
       }
       onBeforeShow={() => setIsOpen(true)}
       onOpen={() => done.current?.()}
-      onBeforeClose={() => setIsOpen(false)}
+      onBeforeClose={() => {
+        isWanted.current = false;
+        setIsOpen(false);
+      }}
       onClose={() => {
         setHasWindow(false);
         done.current?.();

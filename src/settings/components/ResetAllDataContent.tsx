@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import { Dialog } from '@/components/alerts/Dialog';
 import { ConfirmationCard } from '@/components/alerts/Question';
 import { MainButton } from '@/components/buttons/MainButton';
-import { AlertHelper } from '@/core/alerts';
+import { ALERT_MS, AlertHelper } from '@/core/alerts';
 import { KivoColors } from '@/core/theme/palette';
 import { restart } from '@/device/restart';
 import { useResetAccount } from '../data/reset';
@@ -26,7 +26,8 @@ export function ResetAllDataContent({ approved }: { approved: boolean }) {
         AlertHelper.showMessage('success', message);
         setIsAsking(false);
         navigation.goBack();
-        restart();
+        // The message would go with the screens.
+        setTimeout(restart, ALERT_MS);
       },
       onError: () => setIsAsking(false),
     });
