@@ -1,7 +1,9 @@
 import {
   CommonActions,
   createNavigationContainerRef,
+  type NavigationState,
   type NavigatorScreenParams,
+  type PartialState,
 } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { type ComponentType, lazy, type ReactNode } from 'react';
@@ -85,12 +87,22 @@ export function navigateToScreen(...to: Destination) {
   else logFailure('Navigation container is not ready yet.');
 }
 
-/** Goes to a route as soon as a navigator is there. The result calls that off. */
+type State = NavigationState | PartialState<NavigationState>;
+
+const routesWithin = (state?: State): string[] =>
+  state ? [...(state.routeNames ?? []), ...state.routes.flatMap(route => routesWithin(route.state))] : [];
+
+/** For places to which something from outside leads: one that this user doesn't have changes nothing. */
+export function navigateIfThere(...to: Destination) {
+  if (routesWithin(navigationRef.getRootState()).includes(to[0])) navigateToScreen(...to);
+}
+
+/** The same, as soon as a navigator is there. The result calls that off. */
 export function navigateWhenReady(...to: Destination) {
-  if (navigationRef.isReady()) return navigateToScreen(...to);
+  if (navigationRef.isReady()) return navigateIfThere(...to);
   const stopWaiting = navigationRef.addListener('ready', () => {
     stopWaiting();
-    navigateToScreen(...to);
+    navigateIfThere(...to);
   });
   return stopWaiting;
 }

@@ -1,11 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { reportRoutes } from '@/accounting/reports/routes';
 import { signedInAccountingRoutes } from '@/accounting/routes';
-import { signedInAccountRoutes } from '@/accounts/routes';
+import { signedInAccountRoutes, type welcomeRoutes } from '@/accounts/routes';
 import { directoryRoutes } from '@/contacts/directory/routes';
 import { contactRoutes, signedInContactRoutes } from '@/contacts/routes';
 import { tenantRoutes } from '@/contacts/tenants/routes';
 import BrandConfig from '@/core/config/tenant';
+import type { RouteName, RouteParams } from '@/core/navigation';
 import { useAppSelector } from '@/core/store/store';
 import { attentionRoutes } from '@/dashboards/routes';
 import { announcementRoutes } from '@/engagement/announcements/routes';
@@ -22,6 +23,7 @@ import { kitRoutes } from './kitRoutes';
 import { useLinks, useOpenedMessage } from './links';
 import { publicRoutes } from './publicRoutes';
 import { RouteStack } from './RouteStack';
+import type { entryRoutes } from './rooms';
 import { EventCalendarStack, SettingsStack, SuggestionsStack } from './stacks';
 import { Tabs } from './Tabs';
 
@@ -54,6 +56,12 @@ const routes = {
   SuggestionsStack,
   Settings: SettingsStack,
 };
+
+type Within = { [Name in RouteName]: Extract<RouteParams[Name], { screen?: unknown }>['screen'] }[RouteName];
+type Mounted = Within | keyof typeof routes | keyof typeof entryRoutes | keyof typeof welcomeRoutes;
+
+/** An error here names the routes that are declared, but that no navigator shows. */
+void ({} satisfies Record<Exclude<RouteName, Mounted>, never>);
 
 /** The screens that are opened from anywhere in the signed-in application. */
 export function AppScreens() {

@@ -110,7 +110,7 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       MarketStack: Inside<typeof root>;
-      STACK_BOTTOM_TAB_NAVIGATION: undefined;
+      STACK_BOTTOM_TAB_NAVIGATION: Inside<Record<(typeof tabs)[number]['name'], unknown>>;
       Explore: Inside<typeof explore>;
       'My Visits': Inside<typeof visits>;
       Favourite: Inside<typeof favourites>;

@@ -48,8 +48,6 @@ export function Routes({ onShown }: { onShown: () => void }) {
       direction={IS_RTL ? 'rtl' : 'ltr'}
       documentTitle={{ enabled: false }}
       navigationInChildEnabled
-      // A destination that this user doesn't have changes nothing.
-      onUnhandledAction={() => {}}
       // An item that an earlier screen missed is no matter of the next one.
       onStateChange={() => dispatch(switchNotFoundScreenAction(false))}
       onReady={() => {

@@ -5,7 +5,7 @@ import { logFailure } from '@/core/log';
 import {
   ADD_MAIN_REQUEST_TYPE,
   type Destination,
-  navigateToScreen,
+  navigateIfThere,
   navigateWhenReady,
   type RouteName,
   type RouteParams,
@@ -64,11 +64,11 @@ export function useLinks() {
   useEffect(() => {
     if (!isAllowed) return;
     initialLink().then(link => {
-      if (routeOf(link) === ADD_MAIN_REQUEST_TYPE) navigateToScreen(ADD_MAIN_REQUEST_TYPE);
+      if (routeOf(link) === ADD_MAIN_REQUEST_TYPE) navigateIfThere(ADD_MAIN_REQUEST_TYPE);
     }, logFailure);
     return onLink(link => {
       const route = openedByLink.find(name => name === routeOf(link));
-      if (route) navigateToScreen(...([route] as Destination));
+      if (route) navigateIfThere(...([route] as Destination));
     });
   }, [isAllowed]);
 }

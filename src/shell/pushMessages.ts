@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { logFailure } from '@/core/log';
-import { navigateToScreen, navigationRef } from '@/core/navigation';
+import { navigateIfThere, navigationRef } from '@/core/navigation';
 import { refreshNotifications } from '@/core/notifications';
 import { handleNotificationNavigation } from '@/core/pushRouting';
 import { setDeviceToken, setNotification } from '@/core/session';
@@ -30,7 +30,7 @@ const open = ({ notification, data }: PushMessage) =>
 function openBanner(message: PushMessage) {
   const { authed, privacyPolicyAccepted } = store.getState().user;
   const isInUse = authed && privacyPolicyAccepted && navigationRef.isReady();
-  if (isInUse) handleNotificationNavigation(message, navigateToScreen);
+  if (isInUse) handleNotificationNavigation(message, navigateIfThere);
   else open(message);
 }
 

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -12,7 +11,7 @@ import { Spinner } from '@/components/Spinner';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/core/dates';
 import type { ListState } from '@/core/lists';
-import { type Destination, goTo } from '@/core/navigation';
+import { navigateIfThere } from '@/core/navigation';
 import { type NotificationItem, useMarkAllAsRead, useMarkAsRead } from '@/core/notifications';
 import { handleNotificationNavigation } from '@/core/pushRouting';
 import { gutter } from '@/core/theme/scale';
@@ -39,21 +38,22 @@ export default function Notifications({
   isMarketNotifications = false,
 }: NotificationsProps) {
   const { t } = useTranslation();
-  const navigation = useNavigation();
   const markAsRead = useMarkAsRead(isMarketNotifications);
   const markAllAsRead = useMarkAllAsRead(isMarketNotifications);
   const rows = useMemo(() => list.data && rowsOf(list.data), [list.data]);
 
-  const navigate = (...to: Destination) => navigation.dispatch(goTo(to));
-
   const onNotificationPress = (item: NotificationItem) => {
     markAsRead.mutate(item);
-    handleNotificationNavigation({ type: item.type, data: item.data ?? {} }, navigate, isMarketNotifications);
+    handleNotificationNavigation(
+      { type: item.type, data: item.data ?? {} },
+      navigateIfThere,
+      isMarketNotifications,
+    );
     close();
   };
 
   const answerForm = (item: NotificationItem) => {
-    navigate('SurveyFormDetails', { formID: item.data?.id });
+    navigateIfThere('SurveyFormDetails', { formID: item.data?.id });
     close();
   };
 
