@@ -20,6 +20,7 @@ import { setCrashUser } from '@/device/crashReports';
 import { languageReady } from '@/localization/i18n';
 import { repairDirection } from '@/localization/repairDirection';
 import { CodePushProgressText } from './CodePushProgressText';
+import { useEndOfSignIn } from './endOfSignIn';
 import { GlobalLoader } from './GlobalLoader';
 import { fromRooms, loadRooms } from './loadRooms';
 import { usePushMessages } from './pushMessages';
@@ -76,6 +77,7 @@ export function App() {
   );
 
   useSignedInReads(hasTime);
+  useEndOfSignIn();
   useEndOfMarketSignIn();
   usePushMessages();
 
