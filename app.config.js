@@ -32,6 +32,9 @@ const withoutPushClaim = config =>
 // A build takes new code only from this address, and only what the key of the certificate has signed.
 const updatesUrl = process.env.UPDATES_URL;
 
+// Says where crash reports are read. Without it a build could not send its source maps, and would fail.
+const hasReportReader = existsSync('./.env.sentry-build-plugin');
+
 const primaryColor = '#AF7C58';
 
 /** The platform's web address, whose links to the request form open the application. */
@@ -165,6 +168,7 @@ const config = {
     ],
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
     ...(hasPush ? ['@react-native-firebase/app', '@react-native-firebase/messaging'] : []),
+    ...(hasReportReader ? ['@sentry/react-native/expo'] : []),
   ],
 };
 

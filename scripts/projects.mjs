@@ -18,14 +18,15 @@ import { promisify } from 'node:util';
 import './setup.mjs';
 
 const builds = [
-  { name: 'without push and code updates', isOn: false, files: {}, settings: { UPDATES_URL: '' } },
+  { name: 'with nothing set', isOn: false, files: {}, settings: { UPDATES_URL: '' } },
   {
-    name: 'with push and code updates',
+    name: 'with push, code updates and a reader of crash reports',
     isOn: true,
     files: {
       'google-services.json': '{}',
       'GoogleService-Info.plist': '<plist version="1.0"><dict/></plist>',
       'updates/certificate.pem': 'the certificate',
+      '.env.sentry-build-plugin': '',
     },
     settings: { UPDATES_URL: 'https://updates.kivo.example' },
   },
@@ -96,6 +97,8 @@ async function check(context, { isOn, ...build }) {
     'push on iOS': read('ios/Kivo/AppDelegate.swift').includes('FirebaseApp.configure()'),
     'push claimed on iOS': read('ios/Kivo/Kivo.entitlements').includes('aps-environment'),
     'push on Android': read('android/app/build.gradle').includes('google-services'),
+    'source maps sent from iOS': read('ios/Kivo.xcodeproj/project.pbxproj').includes('sentry-xcode.sh'),
+    'source maps sent from Android': read('android/app/build.gradle').includes('sentry.gradle'),
     'updates on iOS': /EXUpdatesEnabled<\/key>\s*<true/.test(updates),
     'updates on Android': manifest.includes('updates.ENABLED" android:value="true"'),
     'signed updates on iOS': updates.includes('the certificate'),
