@@ -1,6 +1,6 @@
 // @ts-check
 const { existsSync } = require('node:fs');
-const { withPodfile } = require('expo/config-plugins');
+const { withEntitlementsPlist, withPodfile } = require('expo/config-plugins');
 
 // The push service's own files are not in the repository; without them the phone builds run without push.
 const googleServicesFile = './google-services.json';
@@ -19,15 +19,34 @@ const withPushPods = config =>
     return project;
   });
 
+/**
+ * The plugin for local notifications claims push for every build.
+ * @type {import('expo/config-plugins').ConfigPlugin}
+ */
+const withoutPushClaim = config =>
+  withEntitlementsPlist(config, project => {
+    delete project.modResults['aps-environment'];
+    return project;
+  });
+
 // A build takes new code only from this address, and only what the key of the certificate has signed.
 const updatesUrl = process.env.UPDATES_URL;
+
+// Says where crash reports are read. Without it a build could not send its source maps, and would fail.
+const hasReportReader = existsSync('./.env.sentry-build-plugin');
 
 const primaryColor = '#AF7C58';
 
 /** The platform's web address, whose links to the request form open the application. */
 const webHost = 'app.kivo.example';
 
-/** Why the application asks, as iPhones show it. */
+/** Both stores refuse an upload whose number is not higher than the last one's. */
+const buildNumber = 1;
+
+/**
+ * Why the application asks, as iPhones show it. The App Store wants a text for all that the libraries could ask for:
+ * nothing here asks for the microphone, reminders or motion.
+ */
 const permissionTexts = {
   en: {
     NSCameraUsageDescription:
@@ -37,6 +56,10 @@ const permissionTexts = {
     NSFaceIDUsageDescription: 'Face ID signs you in without a code.',
     NSCalendarsUsageDescription: 'Events that you choose are added to your calendar.',
     NSCalendarsFullAccessUsageDescription: 'Events that you choose are added to your calendar.',
+    NSMicrophoneUsageDescription: 'The application records no sound.',
+    NSRemindersUsageDescription: 'The application does not use your reminders.',
+    NSRemindersFullAccessUsageDescription: 'The application does not use your reminders.',
+    NSMotionUsageDescription: 'The application does not use motion data.',
   },
   ar: {
     NSCameraUsageDescription:
@@ -46,12 +69,17 @@ const permissionTexts = {
     NSFaceIDUsageDescription: 'يتيح لك Face ID تسجيل الدخول دون رمز.',
     NSCalendarsUsageDescription: 'تُضاف الفعاليات التي تختارها إلى تقويمك.',
     NSCalendarsFullAccessUsageDescription: 'تُضاف الفعاليات التي تختارها إلى تقويمك.',
+    NSMicrophoneUsageDescription: 'لا يسجّل التطبيق أي صوت.',
+    NSRemindersUsageDescription: 'لا يستخدم التطبيق تذكيراتك.',
+    NSRemindersFullAccessUsageDescription: 'لا يستخدم التطبيق تذكيراتك.',
+    NSMotionUsageDescription: 'لا يستخدم التطبيق بيانات الحركة.',
   },
 };
 
 const googleMapsKey = process.env.EXPO_PUBLIC_GOOGLE_API_KEY;
 
-module.exports = withPushPods({
+/** @type {import('expo/config').ExpoConfig} */
+const config = {
   name: 'Kivo',
   slug: 'kivo',
   scheme: 'kivo',
@@ -73,7 +101,10 @@ module.exports = withPushPods({
   locales: { en: { ios: permissionTexts.en }, ar: { ios: permissionTexts.ar } },
   ios: {
     bundleIdentifier: 'com.kivo.vora',
+    buildNumber: String(buildNumber),
     supportsTablet: false,
+    // Only what the system itself encrypts: connections and the keychain.
+    config: { usesNonExemptEncryption: false },
     associatedDomains: [`applinks:${webHost}`],
     infoPlist: {
       ...permissionTexts.en,
@@ -84,10 +115,16 @@ module.exports = withPushPods({
   },
   android: {
     package: 'com.kivo.vora',
+    versionCode: buildNumber,
     adaptiveIcon: { foregroundImage: './assets/app/adaptive-foreground.png', backgroundColor: '#A87758' },
     permissions: ['POST_NOTIFICATIONS', 'USE_BIOMETRIC'],
-    // The calendar's own dialog needs neither.
-    blockedPermissions: ['android.permission.READ_CALENDAR', 'android.permission.WRITE_CALENDAR'],
+    blockedPermissions: [
+      // The calendar's own dialog needs neither.
+      'android.permission.READ_CALENDAR',
+      'android.permission.WRITE_CALENDAR',
+      // Drawing over other applications is for the toolkit's own tools.
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
     intentFilters: [
       {
         action: 'VIEW',
@@ -115,14 +152,13 @@ module.exports = withPushPods({
         iosIcons: { create: './assets/app/create.png' },
       },
     ],
-    ['expo-calendar', { remindersPermission: false }],
-    ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
+    'expo-calendar',
+    ['expo-camera', { recordAudioAndroid: false }],
     [
       'expo-location',
       {
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
-        motionUsagePermission: false,
       },
     ],
     [
@@ -132,5 +168,8 @@ module.exports = withPushPods({
     ],
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
     ...(hasPush ? ['@react-native-firebase/app', '@react-native-firebase/messaging'] : []),
+    ...(hasReportReader ? ['@sentry/react-native/expo'] : []),
   ],
-});
+};
+
+module.exports = withPushPods(hasPush ? config : withoutPushClaim(config));

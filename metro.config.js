@@ -1,7 +1,16 @@
 // @ts-check
+const { unstableBeforeAssetSerializationDebugIdPlugin } = require('@sentry/react-native/metro');
 const { getDefaultConfig } = require('expo/metro-config');
 
-const config = getDefaultConfig(__dirname);
+const config = getDefaultConfig(__dirname, {
+  unstable_beforeAssetSerializationPlugins: [
+    // The id by which a crash report finds the source map of its bundle. A browser sends no reports.
+    bundle =>
+      bundle.graph.transformOptions.platform === 'web'
+        ? bundle.premodules
+        : unstableBeforeAssetSerializationDebugIdPlugin(bundle),
+  ],
+});
 
 /** What libraries bring along and nothing calls: who asks for it, and by what name. */
 const leftOut = [

@@ -5,8 +5,11 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { createPlatform } from './app';
 
-/** Serves the exported web build and a fresh platform on one port of this machine. */
-export async function startServer(port = 0) {
+/**
+ * Serves the exported web build and a fresh platform on one port: to this machine alone, unless `host` is the
+ * address that it has in a network.
+ */
+export async function startServer(port = 0, host = '127.0.0.1') {
   const platform = createPlatform();
   const app = new Hono();
   app.use('*', serveStatic({ root: 'dist/web' }));
@@ -15,9 +18,10 @@ export async function startServer(port = 0) {
   app.all('*', context => platform.fetch(context.req.raw));
 
   const server = await new Promise<ReturnType<typeof serve>>((resolve, reject) => {
-    const starting = serve({ fetch: app.fetch, port, hostname: '127.0.0.1' }, () => resolve(starting));
+    const starting = serve({ fetch: app.fetch, port, hostname: host }, () => resolve(starting));
     starting.once('error', reject);
   });
-  const address = `http://localhost:${(server.address() as AddressInfo).port}`;
+  const name = host === '127.0.0.1' ? 'localhost' : host;
+  const address = `http://${name}:${(server.address() as AddressInfo).port}`;
   return { platform, address, stop: () => (server as Server).close().closeAllConnections() };
 }

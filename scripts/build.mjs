@@ -5,9 +5,12 @@ import { install, run } from './setup.mjs';
 
 /** Bundles the application as it ships: `web` for the browser, `android` and `ios` for the phones. */
 export function build(...platforms) {
+  const isWeb = platforms[0] === 'web';
   const folder = `dist/${platforms[0]}`;
-  run('npx', 'expo', 'export', ...platforms.flatMap(name => ['-p', name]), '--output-dir', folder);
-  if (platforms[0] === 'web') nameWithoutDensity(join(folder, 'assets'));
+  // Crash reports come from phones, and can't be read without the maps.
+  const maps = isWeb ? [] : ['--source-maps'];
+  run('npx', 'expo', 'export', ...platforms.flatMap(name => ['-p', name]), '--output-dir', folder, ...maps);
+  if (isWeb) nameWithoutDensity(join(folder, 'assets'));
 }
 
 /** The web build asks for its pictures without the density that the only file of each is named by. */

@@ -5,6 +5,7 @@ import {
   copyFileSync,
   mkdirSync,
   mkdtempSync,
+  readdirSync,
   readFileSync,
   rmSync,
   symlinkSync,
@@ -17,18 +18,37 @@ import { promisify } from 'node:util';
 import './setup.mjs';
 
 const builds = [
-  { name: 'without push and code updates', isOn: false, files: {}, settings: { UPDATES_URL: '' } },
+  { name: 'with nothing set', isOn: false, files: {}, settings: { UPDATES_URL: '' } },
   {
-    name: 'with push and code updates',
+    name: 'with push, code updates and a reader of crash reports',
     isOn: true,
     files: {
       'google-services.json': '{}',
       'GoogleService-Info.plist': '<plist version="1.0"><dict/></plist>',
       'updates/certificate.pem': 'the certificate',
+      '.env.sentry-build-plugin': '',
     },
     settings: { UPDATES_URL: 'https://updates.kivo.example' },
   },
 ];
+
+/** What the App Store finds in linked code, called or not, and wants a text for. */
+const purposes = {
+  NSCalendarsFullAccessUsageDescription: /requestFullAccessToEvents/,
+  NSCameraUsageDescription: /AVCaptureDevice/,
+  NSFaceIDUsageDescription: /LAContext/,
+  NSLocationAlwaysAndWhenInUseUsageDescription: /requestAlwaysAuthorization/,
+  NSLocationWhenInUseUsageDescription: /CLLocationManager/,
+  NSMicrophoneUsageDescription: /\(for: \.audio\)|AVMediaTypeAudio|requestRecordPermission/,
+  NSMotionUsageDescription: /CMMotionActivityManager|CMPedometer/,
+  NSPhotoLibraryUsageDescription: /PHPhotoLibrary/,
+  NSRemindersFullAccessUsageDescription: /requestFullAccessToReminders/,
+};
+
+const nativeCode = readdirSync('node_modules', { recursive: true })
+  .filter(name => /\.(swift|mm?)$/.test(name))
+  .map(name => readFileSync(join('node_modules', name), 'utf8'));
+const wanted = Object.keys(purposes).filter(key => nativeCode.some(text => purposes[key].test(text)));
 
 async function prebuild(folder, { files, settings }) {
   for (const name of ['app.config.js', 'package.json']) copyFileSync(name, join(folder, name));
@@ -56,13 +76,29 @@ async function check(context, { isOn, ...build }) {
   assert.match(manifest, /android:supportsRtl="true"/);
   assert.match(strings, /user_interface_style"[^>]*>light</);
 
+  for (const file of [
+    'Info.plist',
+    'Supporting/en.lproj/InfoPlist.strings',
+    'Supporting/ar.lproj/InfoPlist.strings',
+  ]) {
+    assert.deepEqual(
+      wanted.filter(key => !read(`ios/Kivo/${file}`).includes(key)),
+      [],
+      file,
+    );
+  }
+  assert.match(manifest, /SYSTEM_ALERT_WINDOW" tools:node="remove"/);
+
   // The push service's pods are linked into every build, and install only in this way.
   assert.match(read('ios/Podfile'), /^\$RNFirebaseDisableSPM = true$[\s\S]*^target /m);
   assert.equal(JSON.parse(read('ios/Podfile.properties.json'))['ios.useFrameworks'], 'static');
 
   const switches = {
     'push on iOS': read('ios/Kivo/AppDelegate.swift').includes('FirebaseApp.configure()'),
+    'push claimed on iOS': read('ios/Kivo/Kivo.entitlements').includes('aps-environment'),
     'push on Android': read('android/app/build.gradle').includes('google-services'),
+    'source maps sent from iOS': read('ios/Kivo.xcodeproj/project.pbxproj').includes('sentry-xcode.sh'),
+    'source maps sent from Android': read('android/app/build.gradle').includes('sentry.gradle'),
     'updates on iOS': /EXUpdatesEnabled<\/key>\s*<true/.test(updates),
     'updates on Android': manifest.includes('updates.ENABLED" android:value="true"'),
     'signed updates on iOS': updates.includes('the certificate'),

@@ -84,10 +84,15 @@ export function run(command, ...options) {
   if (status !== 0) process.exit(status ?? 1);
 }
 
+/** What follows an option of the command line. */
+export function option(name) {
+  const at = process.argv.indexOf(name);
+  return at > 0 ? process.argv[at + 1] : undefined;
+}
+
 /** The port that follows --port, if it is free. */
 export async function freePort(otherwise) {
-  const at = process.argv.indexOf('--port');
-  const port = Number(at > 0 ? process.argv[at + 1] : otherwise);
+  const port = Number(option('--port') ?? otherwise);
   const isFree = await new Promise(resolve => {
     const probe = createServer()
       .once('error', () => resolve(false))

@@ -12,3 +12,6 @@ export const Picture = ({ alt = '', ...props }: PictureProps) => (
     {...props}
   />
 );
+
+/** Deletes the fetched pictures that the phone has kept to show them again. */
+export const deleteKeptPictures = () => Image.clearDiskCache();

@@ -32,12 +32,26 @@ const duration = 1000;
 
 export function MapView({ ref, marker, isStill, onMoveStart, onRest, style, ...regions }: MapViewProps) {
   const map = useRef<PhoneMap>(null);
+  // Only Google's maps tell whether a finger moves them.
+  const isTouched = useRef(false);
   useImperativeHandle(ref, () => ({
-    showRegion: region => map.current?.animateToRegion(region, duration),
-    moveTo: center => map.current?.animateCamera({ center }, { duration }),
+    showRegion(region) {
+      isTouched.current = false;
+      map.current?.animateToRegion(region, duration);
+    },
+    moveTo(center) {
+      isTouched.current = false;
+      map.current?.animateCamera({ center }, { duration });
+    },
   }));
   return (
-    <View pointerEvents={isStill ? 'none' : 'auto'} style={style}>
+    <View
+      pointerEvents={isStill ? 'none' : 'auto'}
+      onTouchStart={() => {
+        isTouched.current = true;
+      }}
+      style={style}
+    >
       <PhoneMap
         {...regions}
         ref={map}
@@ -45,7 +59,7 @@ export function MapView({ ref, marker, isStill, onMoveStart, onRest, style, ...r
         provider={BrandConfig.GOOGLE_API_KEY ? PROVIDER_GOOGLE : PROVIDER_DEFAULT}
         loadingBackgroundColor="lightgray"
         toolbarEnabled={false}
-        onRegionChangeStart={(_, { isGesture }) => isGesture && onMoveStart?.()}
+        onRegionChangeStart={(_, { isGesture }) => (isGesture || isTouched.current) && onMoveStart?.()}
         onRegionChangeComplete={onRest}
         style={StyleSheet.absoluteFill}
       >

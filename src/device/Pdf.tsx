@@ -10,11 +10,13 @@ export type PdfProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The pages of a PDF file. */
+const PREVIEW_SECONDS = 3600;
+
+/** The pages of a PDF file. Whoever reads them gets them as they are now; a small picture may be a little older. */
 export const Pdf = ({ uri, preview, onError, style }: PdfProps) =>
   isWebAddress(uri) && (
     <PdfView
-      source={{ uri, cache: true }}
+      source={{ uri, cache: preview, expiration: PREVIEW_SECONDS }}
       trustAllCerts={false}
       singlePage={preview}
       onError={onError}

@@ -4,7 +4,31 @@ import { logFailure, textOf } from '@/core/log';
 
 const dsn = process.env.EXPO_PUBLIC_CRASH_REPORTS;
 
-export const startCrashReports = () => Sentry.init({ dsn, enabled: Boolean(dsn), sendDefaultPii: false });
+/** Behind the "?" of an address stand searched numbers, positions and keys, which stay on the phone. */
+function withoutQueries<Value>(value: Value): Value;
+function withoutQueries(value: unknown) {
+  if (Array.isArray(value)) return value.map(withoutQueries);
+  return typeof value === 'string' ? value.replace(/(https?:\/\/[^\s?]+)\?\S*/gi, '$1') : value;
+}
+
+const options: Sentry.ReactNativeOptions & { enableNetworkBreadcrumbs: boolean } = {
+  dsn,
+  enabled: Boolean(dsn),
+  sendDefaultPii: false,
+  // An iPhone would note every request a second time, by itself and whole.
+  enableNetworkBreadcrumbs: false,
+  beforeBreadcrumb: ({ data = {}, ...breadcrumb }) => ({
+    ...breadcrumb,
+    message: withoutQueries(breadcrumb.message),
+    data: Object.fromEntries(Object.entries(data).map(([name, value]) => [name, withoutQueries(value)])),
+  }),
+  beforeSend(event) {
+    for (const exception of event.exception?.values ?? []) exception.value = withoutQueries(exception.value);
+    return event;
+  },
+};
+
+export const startCrashReports = () => Sentry.init(options);
 
 export function recordError(error: unknown) {
   logFailure(error);

@@ -81,6 +81,9 @@ export const fcmService = {
     withService(service => onMessage(service, handler), nothing),
 };
 
+/** Takes away what stands in the phone's tray: messages that the system has shown, and our own copies of others. */
+export const removeNotifications = () => Notifications.dismissAllNotificationsAsync();
+
 const channelId = 'default';
 
 export const localNotificationService = {

@@ -25,6 +25,10 @@ export const fcmService = {
   onForegroundMessage: (handler: (message: PushMessage) => void) => onOutside('push', handler),
 };
 
+export async function removeNotifications() {
+  for (const banner of document.querySelectorAll('[data-notification]')) banner.remove();
+}
+
 let onPress = (_message: PushMessage) => {};
 
 export const localNotificationService = {

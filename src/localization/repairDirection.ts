@@ -5,9 +5,11 @@ import { i18n } from './i18n';
 
 const triedKey = 'restartedForDirection';
 
+const RESTART_MS = 5000;
+
 /**
- * The forced direction of a fresh installation only shows at the next start. One restart is tried: should
- * it not help, the wrong direction is better than no application.
+ * The forced direction of a fresh installation only shows at the next start. One restart is tried, and ends this
+ * run before the promise does: should it not help, the wrong direction is better than no application.
  */
 export async function repairDirection() {
   if (i18n.language !== 'ar' || isRTL) return AsyncStorage.removeItem(triedKey);
@@ -15,4 +17,5 @@ export async function repairDirection() {
   await AsyncStorage.setItem(triedKey, 'true');
   forceRTL(true);
   restart();
+  await new Promise(resolve => setTimeout(resolve, RESTART_MS));
 }

@@ -18,7 +18,9 @@ import { theme } from '@/core/theme/theme';
 import { askForHomeUnits } from '@/dashboards/data/homeUnits';
 import { setCrashUser } from '@/device/crashReports';
 import { languageReady } from '@/localization/i18n';
+import { repairDirection } from '@/localization/repairDirection';
 import { CodePushProgressText } from './CodePushProgressText';
+import { useEndOfSignIn } from './endOfSignIn';
 import { GlobalLoader } from './GlobalLoader';
 import { fromRooms, loadRooms } from './loadRooms';
 import { usePushMessages } from './pushMessages';
@@ -54,7 +56,14 @@ export function App() {
       askForHomeUnits(data?.role);
       await loadFirstScreen(authed);
     });
-    void Promise.all([restored, fontsReady]).then(() => setIsReady(true));
+    const directionRight = languageReady.then(repairDirection).catch(logFailure);
+    Promise.all([restored, fontsReady, directionRight]).then(
+      () => setIsReady(true),
+      error =>
+        setIsReady(() => {
+          throw error;
+        }),
+    );
   }, [dispatch]);
 
   useEffect(() => {
@@ -68,6 +77,7 @@ export function App() {
   );
 
   useSignedInReads(hasTime);
+  useEndOfSignIn();
   useEndOfMarketSignIn();
   usePushMessages();
 

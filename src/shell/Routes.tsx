@@ -3,7 +3,6 @@ import { Suspense, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { MainText } from '@/components/text/MainText';
 import BrandConfig from '@/core/config/tenant';
-import { logFailure } from '@/core/log';
 import { ADD_MAIN_REQUEST_TYPE, navigationRef } from '@/core/navigation';
 import { switchNotFoundScreenAction } from '@/core/notFound';
 import { setNavigatorReady } from '@/core/session';
@@ -14,7 +13,6 @@ import { theme } from '@/core/theme/theme';
 import { openOwnLink } from '@/device/openLink';
 import { installQuickAction } from '@/device/quickActions';
 import { hideSplashScreen } from '@/device/splashScreen';
-import { repairDirection } from '@/localization/repairDirection';
 import { fromRooms } from './loadRooms';
 import { SignedOut } from './SignedOut';
 
@@ -38,7 +36,6 @@ export function Routes({ onShown }: { onShown: () => void }) {
   const [firstRoute, setFirstRoute] = useState<string>();
 
   useEffect(() => installQuickAction(createRequest, openOwnLink), []);
-  useEffect(() => void repairDirection().catch(logFailure), []);
 
   return (
     <NavigationContainer

@@ -70,6 +70,7 @@ play('expo-notifications', {
   setNotificationChannelAsync: done,
   requestPermissionsAsync: allowed,
   setNotificationHandler: nothing,
+  dismissAllNotificationsAsync: done,
   getLastNotificationResponse: () => null,
   addNotificationResponseReceivedListener: listen,
 });
@@ -119,7 +120,11 @@ play('expo-document-picker', {
 play('react-native-blob-util', {
   default: {
     config: () => ({ fetch: async (_method: string, address: string) => ({ respInfo: await ask(address) }) }),
-    fs: { dirs: { DocumentDir: '/documents', LegacyDownloadDir: '/downloads' }, unlink: done },
+    fs: {
+      dirs: { DocumentDir: '/documents', LegacyDownloadDir: '/downloads' },
+      unlink: done,
+      ls: async () => [],
+    },
     ios: { presentPreview: nothing },
   },
 });

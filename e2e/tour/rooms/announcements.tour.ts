@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import type { AnnouncementRecord } from '@/engagement/announcements/data/announcements';
 import { known } from '../../../platform/known';
 import { press, read, routesInFront } from '../hands';
@@ -17,12 +18,16 @@ walk([
     async steps() {
       await press('announcements.eventDetails.addToCalendar');
       const { start_date, end_date } = platform.company.announcements.require(id);
+      const [start, end] =
+        Platform.OS === 'ios'
+          ? [new Date(`${start_date}T00:00:00`), new Date(`${end_date}T23:59:59.999`)]
+          : [new Date(start_date), new Date(Date.parse(end_date) + 86_400_000)];
       expect(calendarDialog).toHaveBeenCalledWith({
         title: 'أمسيات الجيران وسوق الأسر المنتجة',
         location: 'ساحة المجمع',
         allDay: true,
-        startDate: new Date(`${start_date}T00:00:00`).toISOString(),
-        endDate: new Date(`${end_date}T23:59:59.999`).toISOString(),
+        startDate: start.toISOString(),
+        endDate: end.toISOString(),
       });
 
       await press('announcements.eventDetails.other');

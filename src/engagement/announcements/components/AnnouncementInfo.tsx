@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
+import { AlertHelper } from '@/core/alerts';
 import { logFailure } from '@/core/log';
 import { rV } from '@/core/theme/scale';
 import { addToCalendar } from '@/device/calendar';
@@ -13,7 +14,10 @@ import { EventFact, EventFacts } from './EventFact';
 function addEventToCalendar({ title, location, start_date, end_date }: AnnouncementRecord) {
   if (!start_date) return;
   const days = { firstDay: start_date, lastDay: end_date ?? start_date };
-  addToCalendar({ title: title ?? '', location: location ?? '', ...days }).catch(logFailure);
+  addToCalendar({ title: title ?? '', location: location ?? '', ...days }).catch(error => {
+    logFailure(error);
+    AlertHelper.showError();
+  });
 }
 
 /** When, where and for whom an announcement is, and the way into the phone's calendar. */

@@ -1,0 +1,12 @@
+import BlobUtil from 'react-native-blob-util';
+
+/** How the reader names the documents that it has fetched. */
+const fetchedDocument = /^[\da-f]{40}\.pdf/;
+
+/** Deletes the documents that the reader has kept to show them again. */
+export async function deleteKeptDocuments() {
+  const { fs } = BlobUtil;
+  const names = await fs.ls(fs.dirs.CacheDir);
+  const documents = names.filter(name => fetchedDocument.test(name));
+  await Promise.all(documents.map(name => fs.unlink(`${fs.dirs.CacheDir}/${name}`)));
+}

@@ -1,0 +1,2 @@
+/** A browser keeps files by its own rules. */
+export async function deleteKeptDocuments() {}
