@@ -47,8 +47,12 @@ function need(words: Words, views?: View[]) {
 
 export const see = (words: Words) => void need(words);
 
-async function tap(words: Words, timestamp = Date.now()) {
+let handTime = 0;
+
+/** By the clock of its touches, a second passes between two of them. */
+async function tap(words: Words, pause = 1000) {
   const view = need(words);
+  const timestamp = (handTime += pause);
   const touch = { identifier: 0, target: view.tag, pageX: 1, pageY: 1, timestamp };
   send(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
   send(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
@@ -62,9 +66,8 @@ export async function press(...all: Words[]) {
 
 /** Presses as many people do: a second tap follows on the spot, where something else has come under the finger. */
 export async function pressTwice(words: Words, somethingElse: Words) {
-  const time = Date.now();
-  await tap(words, time);
-  await tap(somethingElse, time + 300);
+  await tap(words);
+  await tap(somethingElse, 300);
 }
 
 let changes = 0;

@@ -19,7 +19,7 @@ export const expectTap = () => {
 
 /** Whether a touch that begins is the second tap of a double tap, which is to reach nothing. */
 export function isSecondTap(touch: Touch) {
-  const isMeant = isExpected || !last || Math.abs(touch.time - last.time) > QUICK_MS || !isClose(touch, last);
+  const isMeant = isExpected || !last || touch.time - last.time > QUICK_MS || !isClose(touch, last);
   isExpected = false;
   start = touch;
   return !isMeant;
