@@ -52,8 +52,8 @@ let handTime = 0;
 /** By the clock of its touches, a second passes between two of them. */
 async function tap(words: Words, pause = 1000) {
   const view = need(words);
-  const timestamp = (handTime += pause);
-  const touch = { identifier: 0, target: view.tag, pageX: 1, pageY: 1, timestamp };
+  handTime += pause;
+  const touch = { identifier: 0, target: view.tag, pageX: 1, pageY: 1, timestamp: handTime };
   send(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
   send(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
   await rest();
