@@ -43,8 +43,7 @@ export default function CommunityDetailsScreen({ route }: ScreenProps<'Community
 }
 
 const isAtEnd = ({ layoutMeasurement, contentOffset, contentSize }: NativeScrollEvent) =>
-  // In a browser a covered screen has no height.
-  contentSize.height > 0 && layoutMeasurement.height + contentOffset.y >= contentSize.height - 50;
+  layoutMeasurement.height + contentOffset.y >= contentSize.height - 50;
 
 function Community({ id }: { id: number }) {
   const { t } = useTranslation('market');
