@@ -9,6 +9,7 @@ import {
   expect,
   field,
   front,
+  lastQuery,
   lookFor,
   open,
   people,
@@ -114,6 +115,19 @@ test.describe('on a small phone', () => {
       await settled(page);
       expect(await unit.boundingBox()).toEqual(place);
     });
+  });
+
+  test('a search keeps the keyboard while its list grows shorter', async ({ page, platform }) => {
+    const search = front(page).getByPlaceholder(english.search);
+    await signIn(page, people.admin);
+    await scrollUnits(page);
+    await search.click();
+    for (const typed of ['4', '41', '410', '4101']) {
+      await page.keyboard.type(typed.slice(-1));
+      await lastQuery(platform, 'GET /rf/units').toMatchObject({ search: typed });
+      await settled(page);
+    }
+    await expect(search).toHaveValue('4101');
   });
 });
 

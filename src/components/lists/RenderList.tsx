@@ -18,6 +18,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { gutter, rV } from '@/core/theme/scale';
+import { dragHidesKeyboard } from '@/device/dragHidesKeyboard';
 import { HorizontalList } from '@/device/HorizontalList';
 import { Loader } from './Loader';
 import { NoDataContent } from './NoDataContent';
@@ -59,7 +60,7 @@ export function RenderList<Item>({
     initialNumToRender: 4,
     showsVerticalScrollIndicator: false,
     showsHorizontalScrollIndicator: false,
-    keyboardDismissMode: 'on-drag' as const,
+    ...dragHidesKeyboard,
     keyboardShouldPersistTaps: 'handled' as const,
     ListFooterComponent: loading ? <Loader isLoading style={styles.footer} /> : null,
     ListEmptyComponent: <NoDataContent />,

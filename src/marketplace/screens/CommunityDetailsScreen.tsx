@@ -14,6 +14,7 @@ import { shareCommunity } from '@/components/media/shareLinks';
 import { AppText } from '@/components/text/AppText';
 import type { ScreenProps } from '@/core/navigation';
 import { gutter, HP, rV } from '@/core/theme/scale';
+import { dragHidesKeyboard } from '@/device/dragHidesKeyboard';
 import { KeyboardScrollView } from '@/device/KeyboardScrollView';
 import { FeaturesAndAmenitiesView } from '@/properties/components/Amenities';
 import { askToSignIn } from '../components/askToSignIn';
@@ -65,7 +66,7 @@ function Community({ id }: { id: number }) {
       <KeyboardScrollView
         bottomOffset={HP(30)}
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        {...dragHidesKeyboard}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => isAtEnd(nativeEvent) && units.loadMore()}
