@@ -131,6 +131,25 @@ test.describe('on a small phone', () => {
   });
 });
 
+test('a wheel over a sideways list turns the list, or the page', async ({ page }) => {
+  await signIn(page, people.tenant);
+  await settled(page);
+  const place = () =>
+    page.evaluate(() => {
+      const [list] = [...document.querySelectorAll('div')].filter(
+        view =>
+          getComputedStyle(view).transform.startsWith('matrix(-1') && view.scrollWidth > view.clientWidth,
+      );
+      return [Math.round(list?.getBoundingClientRect().top ?? 0), list?.scrollLeft];
+    });
+  const [top = 0] = await place();
+  await page.mouse.move(200, top + 20);
+  await page.mouse.wheel(-100, 0);
+  await eventually(place).toEqual([top, 100]);
+  await page.mouse.wheel(0, 100);
+  await eventually(place).toEqual([top - 100, 100]);
+});
+
 test('every list to choose from says that it has failed, and loads at another try', async ({
   page,
   platform,
