@@ -244,6 +244,18 @@ test('a stored sign-in that cannot be read signs nobody in and breaks nothing', 
   await expect(page.getByRole('textbox')).toBeVisible();
 });
 
+test('a sign-in needs no room in the storage', async ({ page }) => {
+  await page.addInitScript(() => {
+    const { setItem } = Storage.prototype;
+    Storage.prototype.setItem = function (...item) {
+      if (this === localStorage) throw new DOMException('It is full.', 'QuotaExceededError');
+      setItem.apply(this, item);
+    };
+  });
+  await enter(page, people.manager);
+  await expect(page.getByRole('tablist')).toBeVisible();
+});
+
 test('it starts in Safari, which never says that it is idle', async ({ page, platform }) => {
   await page.addInitScript(() => Reflect.deleteProperty(window, 'requestIdleCallback'));
   await signIn(page, people.manager);
