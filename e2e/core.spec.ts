@@ -9,6 +9,7 @@ import {
   enter,
   eventually,
   expect,
+  field,
   fromOutside,
   heading,
   people,
@@ -243,6 +244,36 @@ test('a stored sign-in that cannot be read signs nobody in and breaks nothing', 
   });
   await page.goto('/');
   await expect(page.getByRole('textbox')).toBeVisible();
+});
+
+test('a sign-in needs no room in the storage', async ({ page }) => {
+  await page.addInitScript(() => {
+    const { setItem } = Storage.prototype;
+    Storage.prototype.setItem = function (...item) {
+      if (this === localStorage) throw new DOMException('It is full.', 'QuotaExceededError');
+      setItem.apply(this, item);
+    };
+  });
+  await enter(page, people.manager);
+  await expect(page.getByRole('tablist')).toBeVisible();
+});
+
+test('code that a lost connection has kept away comes at another try', async ({ page }) => {
+  const rooms = '**/rooms-*.js';
+  const missing = text(page, arabic.common.tryAgainError);
+  await page.route('**/translation-*.js', route => route.abort(), { times: 1 });
+  await page.route(rooms, route => route.abort());
+  await page.goto('/');
+  // What the first screen doesn't wait for has failed by then, and is missed by nobody.
+  await page.waitForEvent('requestfailed', request => request.url().includes('/rooms-'));
+  await page.getByRole('textbox').fill(people.manager);
+  await press(page, arabic.signIn.signIn);
+  await expect(missing).toBeVisible();
+  await press(page, arabic.notEnabledButtonTitle);
+  await expect(missing).toBeVisible();
+  await page.unroute(rooms);
+  await press(page, arabic.notEnabledButtonTitle);
+  await expect(field(page, arabic.verifyPhone.title)).toBeVisible();
 });
 
 test('it starts in Safari, which never says that it is idle', async ({ page, platform }) => {

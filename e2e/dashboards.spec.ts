@@ -316,6 +316,8 @@ test.describe('en', () => {
       expect(asked(2)).toEqual([]);
       platform.order(`${expiring}?page=2`, { status: 400, times: 1 });
       await scrollTo(page, button(page, english.notEnabledButtonTitle));
+      await settled(page);
+      await expect(button(page, english.notEnabledButtonTitle)).toBeInViewport();
       expect(asked(2)).toEqual(['2']);
       await press(page, english.notEnabledButtonTitle);
       await expect(button(page, english.notEnabledButtonTitle)).toBeHidden();

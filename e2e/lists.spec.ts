@@ -1,12 +1,15 @@
+import type { Page } from '@playwright/test';
 import {
   arabic,
   bodies,
   button,
   choose,
+  english,
   eventually,
   expect,
   field,
   front,
+  lastQuery,
   lookFor,
   open,
   people,
@@ -24,6 +27,17 @@ import {
 
 const { common, communityForm, buildingForm, unitForm, notEnabledButtonTitle: tryAgain } = arabic;
 const refused = { status: 400 };
+
+async function scrollUnits(page: Page) {
+  await open(page, 'propertiesTab');
+  await tab(page, english.units).click();
+  await settled(page);
+  await page.mouse.move(180, 450);
+  for (let turn = 0; turn < 6; turn++) {
+    await page.mouse.wheel(0, 400);
+    await settled(page);
+  }
+}
 
 test('a failed list has no total, and a failed page waits for the user', async ({ page, platform }) => {
   await signIn(page, people.admin);
@@ -71,6 +85,69 @@ test('a list behind another screen asks for no further pages, and goes on when i
     await page.mouse.wheel(0, 20_000);
     return asked();
   }).toBeGreaterThan(2);
+});
+
+test.describe('on a small phone', () => {
+  test.use({ language: 'en', viewport: { width: 375, height: 667 } });
+
+  test('a list that was covered is back with its rows, where it stood', async ({ page }) => {
+    await signIn(page, people.admin);
+
+    await test.step('also when it was read again behind the other screen', async () => {
+      const first = button(page, english.suggestions.viewDetails).first();
+      await open(page, 'SuggestionsStack');
+      await first.click();
+      await expect(text(page, english.suggestions.suggestionDetails.ticketID)).toBeVisible();
+      await settled(page);
+      await press(page, english.common.back);
+      await settled(page);
+      await expect(first).toBeInViewport();
+    });
+
+    await test.step('after a long way down', async () => {
+      const unit = button(page, english.viewDetails).nth(3);
+      await scrollUnits(page);
+      await unit.scrollIntoViewIfNeeded();
+      const place = await unit.boundingBox();
+      await unit.click();
+      await expect(text(page, english.unitForm.unitFeaturesAmenities)).toBeVisible();
+      await press(page, english.common.back);
+      await settled(page);
+      expect(await unit.boundingBox()).toEqual(place);
+    });
+  });
+
+  test('a search keeps the keyboard while its list grows shorter', async ({ page, platform }) => {
+    const search = front(page).getByPlaceholder(english.search);
+    await signIn(page, people.admin);
+    await scrollUnits(page);
+    await search.click();
+    for (const typed of ['4', '41', '410', '4101']) {
+      await page.keyboard.type(typed.slice(-1));
+      await lastQuery(platform, 'GET /rf/units').toMatchObject({ search: typed });
+      await settled(page);
+    }
+    await expect(search).toHaveValue('4101');
+  });
+});
+
+test('a wheel over a sideways list turns the list, or the page', async ({ page }) => {
+  await signIn(page, people.tenant);
+  await settled(page);
+  const place = () =>
+    page.evaluate(() => {
+      const [list] = [...document.querySelectorAll('div')].filter(
+        view =>
+          getComputedStyle(view).transform.startsWith('matrix(-1') && view.scrollWidth > view.clientWidth,
+      );
+      return [Math.round(list?.getBoundingClientRect().top ?? 0), list?.scrollLeft];
+    });
+  const [top = 0] = await place();
+  await page.mouse.move(200, top + 20);
+  await page.mouse.wheel(-100, 0);
+  await eventually(place).toEqual([top, 100]);
+  await page.mouse.wheel(0, 100);
+  await eventually(place).toEqual([top - 100, 100]);
 });
 
 test('every list to choose from says that it has failed, and loads at another try', async ({

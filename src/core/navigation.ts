@@ -6,7 +6,8 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { type ComponentType, lazy, type ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
+import { late } from './lateCode';
 import { logFailure } from './log';
 
 /** Every route with its parameters, as the rooms declare them. */
@@ -40,7 +41,12 @@ type Loaders<Routes> = {
 /** The screens of a room by route name; each is loaded when it is first opened. */
 export function defineRoutes<Routes extends object>(loaders: Loaders<Routes>) {
   const entries = Object.entries(loaders) as [string, () => Promise<{ default: ComponentType }>][];
-  const screens: RouteTable = Object.fromEntries(entries.map(([name, load]) => [name, lazy(load)]));
+  const screens: RouteTable = Object.fromEntries(
+    entries.map(([name, load]) => [
+      name,
+      late((take, fail) => load().then(code => take(code.default), fail)),
+    ]),
+  );
   return screens as { [Name in keyof Routes]: ComponentType };
 }
 

@@ -15,11 +15,19 @@ const inRtl = (part: ReactNode) => (
 const slot = (part: unknown) =>
   part ? inRtl(isValidElement(part) ? part : createElement(part as ComponentType)) : null;
 
+/** The list takes every wheel for itself, and turns sideways only: one for the page must not reach it. */
+const leaveToPage = (event: WheelEvent) => {
+  if (Math.abs(event.deltaY) > Math.abs(event.deltaX)) event.stopPropagation();
+};
+
+const guardWheel = (view: unknown) =>
+  (view as HTMLElement | null)?.addEventListener('wheel', leaveToPage, { capture: true, passive: true });
+
 /** A browser counts backwards from the right, which the list can't follow. It can follow a list that is turned round. */
 export function HorizontalList<Item>(props: HorizontalListProps<Item>) {
   if (!isRTL) return <FlatList {...props} horizontal />;
   return (
-    <View {...ltr}>
+    <View {...ltr} ref={guardWheel}>
       <FlatList
         {...props}
         horizontal

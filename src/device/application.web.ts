@@ -4,9 +4,14 @@ export const applicationVersion = version;
 
 const key = 'device';
 
+let id = `browser-${crypto.getRandomValues(new Uint32Array(2)).join('')}`;
+
 export async function deviceId(): Promise<string> {
-  const id =
-    window.localStorage.getItem(key) ?? `browser-${crypto.getRandomValues(new Uint32Array(2)).join('')}`;
-  window.localStorage.setItem(key, id);
+  try {
+    id = window.localStorage.getItem(key) ?? id;
+    window.localStorage.setItem(key, id);
+  } catch {
+    // A storage that is full or closed keeps nobody from signing in.
+  }
   return id;
 }

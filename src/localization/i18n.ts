@@ -28,9 +28,20 @@ async function storedLanguage(): Promise<Language> {
   return 'ar';
 }
 
+/** In a browser this is a request. Without its answer nothing can be said, not even that a connection is missing. */
+async function loadTexts(language: Language) {
+  for (;;) {
+    try {
+      return await texts[language]();
+    } catch {
+      await new Promise(resolve => setTimeout(resolve, 1000));
+    }
+  }
+}
+
 async function start() {
   const language = await storedLanguage();
-  const [translation, market] = await texts[language]();
+  const [translation, market] = await loadTexts(language);
   dayjs.locale(language);
   forceRTL(language === 'ar');
   await i18n.init({

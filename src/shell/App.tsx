@@ -7,6 +7,7 @@ import { countriesQuery } from '@/core/countries';
 import { addCustomEventListener, EVENTS } from '@/core/events';
 import { fontsReady } from '@/core/fonts';
 import { type ApiEnvelope, http } from '@/core/http';
+import { MissingCode } from '@/core/lateCode';
 import { logFailure } from '@/core/log';
 import { navigateWhenReady } from '@/core/navigation';
 import { refreshUnreadCount } from '@/core/notifications';
@@ -25,6 +26,7 @@ import { GlobalLoader } from './GlobalLoader';
 import { fromRooms, loadRooms } from './loadRooms';
 import { usePushMessages } from './pushMessages';
 import { Routes } from './Routes';
+import NotLoaded from './screens/NotLoaded';
 import { newerStoreVersion } from './storeVersion';
 
 const UpdatePrompt = fromRooms(rooms => rooms.UpdatePrompt);
@@ -84,7 +86,11 @@ export function App() {
   return (
     <View style={{ flex: 1, backgroundColor: theme.whiteColor }}>
       <StatusBar style="dark" />
-      {isReady && <Routes onShown={() => whenIdle(() => setHasTime(true))} />}
+      {isReady && (
+        <MissingCode value={NotLoaded}>
+          <Routes onShown={() => whenIdle(() => setHasTime(true))} />
+        </MissingCode>
+      )}
       <GlobalLoader />
       <DropDownAlert />
       {/* These bring the rooms along, which the first screen doesn't wait for. */}
@@ -103,7 +109,8 @@ export function App() {
 function useEndOfMarketSignIn() {
   const isSignIn = useAppSelector(state => state.authSlice.isSignIn);
   useEffect(() => {
-    if (isSignIn) return () => void loadRooms().then(({ forgetMarketAnswers }) => forgetMarketAnswers());
+    if (!isSignIn) return;
+    return () => void loadRooms().then(({ forgetMarketAnswers }) => forgetMarketAnswers(), logFailure);
   }, [isSignIn]);
 }
 

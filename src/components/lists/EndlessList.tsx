@@ -8,13 +8,7 @@ import { NoDataContent, type NoDataContentProps } from './NoDataContent';
 import { type ListRef, RenderList, type RenderListProps } from './RenderList';
 
 type OwnedProps =
-  | 'data'
-  | 'innerRef'
-  | 'loading'
-  | 'onLayout'
-  | 'onEndReached'
-  | 'ListEmptyComponent'
-  | 'ListFooterComponent';
+  'data' | 'innerRef' | 'loading' | 'onEndReached' | 'ListEmptyComponent' | 'ListFooterComponent';
 
 export type EndlessListProps<Row> = Omit<RenderListProps<Row>, OwnedProps> & {
   /** What `usePagedList` returns, or `useQuery` for a list that comes whole. */
@@ -43,9 +37,6 @@ export function EndlessList<Row>({
     shown.current = list.hash;
   }, [list.hash]);
 
-  // In a browser the rows of a covered screen have no height, so that their end is always reached.
-  const [isCovered, setIsCovered] = useState(false);
-
   const [isPulled, setIsPulled] = useState(false);
   const readAgain = async () => {
     setIsPulled(true);
@@ -62,8 +53,7 @@ export function EndlessList<Row>({
       {...props}
       innerRef={scroller}
       data={list.data}
-      onLayout={({ nativeEvent }) => setIsCovered(nativeEvent.layout.height === 0)}
-      onEndReached={isCovered ? undefined : list.loadMore}
+      onEndReached={list.loadMore}
       customContentContainerStyle={[styles.content, customContentContainerStyle]}
       ListEmptyComponent={<NoRows list={list} empty={empty} />}
       ListFooterComponent={<NextPage list={list} />}

@@ -3,6 +3,7 @@ import {
   type FlashListProps,
   type FlashListRef,
   type ListRenderItemInfo,
+  useFlashListContext,
 } from '@shopify/flash-list';
 import { Fragment, type Ref, startTransition, useMemo, useRef, useState } from 'react';
 import {
@@ -13,9 +14,11 @@ import {
   type StyleProp,
   StyleSheet,
   View,
+  type ViewProps,
   type ViewStyle,
 } from 'react-native';
 import { gutter, rV } from '@/core/theme/scale';
+import { dragHidesKeyboard } from '@/device/dragHidesKeyboard';
 import { HorizontalList } from '@/device/HorizontalList';
 import { Loader } from './Loader';
 import { NoDataContent } from './NoDataContent';
@@ -57,7 +60,7 @@ export function RenderList<Item>({
     initialNumToRender: 4,
     showsVerticalScrollIndicator: false,
     showsHorizontalScrollIndicator: false,
-    keyboardDismissMode: 'on-drag' as const,
+    ...dragHidesKeyboard,
     keyboardShouldPersistTaps: 'handled' as const,
     ListFooterComponent: loading ? <Loader isLoading style={styles.footer} /> : null,
     ListEmptyComponent: <NoDataContent />,
@@ -103,6 +106,7 @@ function Rows<Item>({
       // As on phones; a browser would draw twice as far ahead.
       drawDistance={reusesRows ? 250 : undefined}
       renderScrollComponent={UnhurriedScrollView}
+      CellRendererComponent={Cell}
       {...props}
     />
   );
@@ -112,6 +116,12 @@ function Rows<Item>({
 const UnhurriedScrollView = ({ onScroll, ...props }: ScrollViewProps) => (
   <Animated.ScrollView {...props} onScroll={event => startTransition(() => onScroll?.(event))} />
 );
+
+/** A row tells its size a little late. The list looks for its place then, and throws when others were deleted. */
+function Cell({ index, onLayout, ...props }: ViewProps & { index: number }) {
+  const list = useFlashListContext();
+  return <View {...props} onLayout={event => list?.getRef()?.getLayout(index) && onLayout?.(event)} />;
+}
 
 const topStays = { disabled: true };
 

@@ -12,6 +12,19 @@ function Row({ item }: { item: number }) {
 
 const mounted = () => screen.getAllByText(/^\d+$/).map(({ props }) => props.children as number);
 
+const Rows = ({ data }: { data: number[] }) => (
+  <RenderList data={data} keyExtractor={String} renderItem={({ item }) => <Row item={item} />} />
+);
+
+test('a row may tell its size after others were deleted', () => {
+  render(<Rows data={[1, 2, 3]} />);
+  let cell = screen.getByText('3');
+  while (!cell.props.onLayout && cell.parent) cell = cell.parent;
+  const { onLayout } = cell.props;
+  screen.rerender(<Rows data={[3]} />);
+  expect(() => onLayout({ nativeEvent: { layout: { width: 400, height: 100 } } })).not.toThrow();
+});
+
 test('a long list mounts the rows near its window only, and none inherits the state of another', () => {
   render(
     <RenderList

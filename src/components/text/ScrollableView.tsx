@@ -1,5 +1,6 @@
 import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 import { gutter, rV } from '@/core/theme/scale';
+import { dragHidesKeyboard } from '@/device/dragHidesKeyboard';
 
 type ScrollableViewProps = ScrollViewProps & {
   hasPaddingHorizontal?: boolean;
@@ -23,7 +24,7 @@ export const ScrollableView = ({
       !!customBottomPadding && { paddingBottom: rV(customBottomPadding) },
     ]}
     showsVerticalScrollIndicator={false}
-    keyboardDismissMode="on-drag"
+    {...dragHidesKeyboard}
     keyboardShouldPersistTaps="handled"
     {...props}
   />

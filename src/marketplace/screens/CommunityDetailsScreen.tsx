@@ -14,6 +14,7 @@ import { shareCommunity } from '@/components/media/shareLinks';
 import { AppText } from '@/components/text/AppText';
 import type { ScreenProps } from '@/core/navigation';
 import { gutter, HP, rV } from '@/core/theme/scale';
+import { dragHidesKeyboard } from '@/device/dragHidesKeyboard';
 import { KeyboardScrollView } from '@/device/KeyboardScrollView';
 import { FeaturesAndAmenitiesView } from '@/properties/components/Amenities';
 import { askToSignIn } from '../components/askToSignIn';
@@ -43,8 +44,7 @@ export default function CommunityDetailsScreen({ route }: ScreenProps<'Community
 }
 
 const isAtEnd = ({ layoutMeasurement, contentOffset, contentSize }: NativeScrollEvent) =>
-  // In a browser a covered screen has no height.
-  contentSize.height > 0 && layoutMeasurement.height + contentOffset.y >= contentSize.height - 50;
+  layoutMeasurement.height + contentOffset.y >= contentSize.height - 50;
 
 function Community({ id }: { id: number }) {
   const { t } = useTranslation('market');
@@ -66,7 +66,7 @@ function Community({ id }: { id: number }) {
       <KeyboardScrollView
         bottomOffset={HP(30)}
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        {...dragHidesKeyboard}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => isAtEnd(nativeEvent) && units.loadMore()}

@@ -1,0 +1,2 @@
+/** For a scrolling view. */
+export const dragHidesKeyboard = { keyboardDismissMode: 'on-drag' } as const;
