@@ -1,4 +1,5 @@
 import { isValidElement, type ReactElement, useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { mapErrors } from '@/core/errors';
 import type { Identified, ListState } from '@/core/lists';
@@ -21,6 +22,8 @@ export type EndlessListProps<Row> = Omit<RenderListProps<Row>, OwnedProps> & {
   list: ListState<Row>;
   /** For a list that has loaded and holds nothing: a view, or the settings of a `NoDataContent`. */
   empty?: ReactElement | NoDataContentProps;
+  /** By a search or a filter. If nothing is left, the list says that nothing was found instead of `empty`. */
+  isNarrowed?: boolean;
 };
 
 const idOf = (row: unknown, index: number) => String((row as Identified).id ?? `row ${index}`);
@@ -31,7 +34,8 @@ const idOf = (row: unknown, index: number) => String((row as Identified).id ?? `
  */
 export function EndlessList<Row>({
   list,
-  empty = {},
+  empty,
+  isNarrowed,
   customContentContainerStyle,
   ...props
 }: EndlessListProps<Row>) {
@@ -65,14 +69,19 @@ export function EndlessList<Row>({
       onLayout={({ nativeEvent }) => setIsCovered(nativeEvent.layout.height === 0)}
       onEndReached={isCovered ? undefined : list.loadMore}
       customContentContainerStyle={[styles.content, customContentContainerStyle]}
-      ListEmptyComponent={<NoRows list={list} empty={empty} />}
+      ListEmptyComponent={<NoRows list={list} empty={empty} isNarrowed={isNarrowed} />}
       ListFooterComponent={<NextPage list={list} />}
     />
   );
 }
 
 /** Why a list shows no row. */
-export function NoRows({ list, empty = {} }: Pick<EndlessListProps<unknown>, 'list' | 'empty'>) {
+export function NoRows({
+  list,
+  empty = {},
+  isNarrowed,
+}: Pick<EndlessListProps<unknown>, 'list' | 'empty' | 'isNarrowed'>) {
+  const { t } = useTranslation('market');
   const settings: NoDataContentProps = isValidElement(empty) ? {} : empty;
   if (list.isLoading || list.isFetchingNextPage) return <Loader isLoading />;
   if (list.isError)
@@ -82,6 +91,8 @@ export function NoRows({ list, empty = {} }: Pick<EndlessListProps<unknown>, 'li
         onRetry={list.isFetchNextPageError ? list.fetchNextPage : list.refetch}
       />
     );
+  if (isNarrowed)
+    return <NoDataContent type="result" title={t('noResultFound')} subTitle={t('noResultFoundSub')} />;
   return isValidElement(empty) ? empty : <NoDataContent {...settings} />;
 }
 
