@@ -408,6 +408,8 @@ test.describe('in English', () => {
     await expect(button(page, contacts.tenant.deactivateAccount)).toBeHidden();
     await row(page, contacts.tenant.viewFamilyMembers).click();
     await expect(text(page, 'No. of Family Members: 3')).toBeVisible();
+    await expect(text(page, /^Female$/).first()).toBeVisible();
+    await expect(text(page, /^\d\d\/\d\d\/\d{4}$/).first()).toBeVisible();
 
     await open(page, 'ViewTenant', { id: 999_999 });
     await expect(text(page, english.NoDataFound_desc)).toBeVisible();

@@ -103,6 +103,7 @@ function CompanyRow({ company, onPress }: { company: TenantCompanySummary; onPre
       <ContactDetails
         item={{ name: renderNameRTL(company), image: company.company_logo?.url }}
         subtitle={joinNames(numbers)}
+        isCompany
       />
     </Pressable>
   );
