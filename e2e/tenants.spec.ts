@@ -9,6 +9,7 @@ import {
   checkbox,
   choose,
   english,
+  englishMarket,
   eventually,
   expect,
   field,
@@ -200,7 +201,7 @@ test.describe('in English', () => {
       await signIn(page, people.admin);
       await open(page, 'ContactsTenantsList');
       await field(page, english.search).fill('Nobody at all');
-      await expect(text(page, contacts.noContactMsg)).toBeVisible();
+      await expect(text(page, englishMarket.noResultFound)).toBeVisible();
       await tab(page, contacts.company).click();
       await expect(row(page, 'CR: ').first()).toBeVisible();
       expect(queries(platform, 'GET /rf/companies')).toContainEqual({

@@ -68,6 +68,7 @@ export default function ContactsTenantsList({ navigation }: ScreenProps<'Contact
       <EndlessList
         key={`list of ${type}`}
         list={list}
+        isNarrowed={search !== ''}
         renderItem={({ item }) =>
           type === TenantUserTypes.COMPANY ? (
             <CompanyRow company={item} onPress={show(item.id)} />
