@@ -7,6 +7,7 @@ import { attachedTo } from '../platform/files/records';
 import { known } from '../platform/known';
 import {
   arabic,
+  arabicMarket,
   attach,
   bodies,
   button,
@@ -377,7 +378,7 @@ test('20,000 transactions are asked for page by page, and a reminder reaches the
   await press(page, arabic.TransactionHistory);
   await expect(text(page, overdue.due_on).first()).toBeVisible();
   await field(page, arabic.search).fill('إيجار');
-  await expect(text(page, arabic.noDataAvailable)).toBeVisible();
+  await expect(text(page, arabicMarket.noResultFound)).toBeVisible();
   await settled(page);
   expect(pagesOf('GET /contacts/*/transactions')).toEqual(['1']);
 

@@ -9,6 +9,7 @@ import {
   button,
   card,
   english,
+  englishMarket,
   eventually,
   expect,
   field,
@@ -339,7 +340,7 @@ test.describe('en', () => {
       await expect(text(page, /^Unit \d+$/).nth(1)).toBeVisible();
       await settled(page);
       await search.fill('nobody');
-      await expect(text(page, english.noDataAvailable)).toBeVisible();
+      await expect(text(page, englishMarket.noResultFound)).toBeVisible();
     });
   });
 

@@ -7,6 +7,7 @@ import {
   attach,
   bodies,
   button,
+  englishMarket,
   expect,
   field,
   front,
@@ -43,7 +44,7 @@ inBothLanguages(({ texts, say }) => {
       await signIn(page, people.serviceManager);
       await open(page, 'DirectoryList');
       await field(page, common.Search).fill(name);
-      await expect(text(page, words.noContacts)).toBeVisible();
+      await expect(text(page, englishMarket.noResultFound)).toBeVisible();
       await expect(button(page, common.add)).toBeHidden();
       await press(page, words.addNewContact);
       await press(page, common.save);
@@ -115,7 +116,7 @@ inBothLanguages(({ texts, say }) => {
       await expect(uploaded(page, 2)).toBeVisible();
       await expect(button(page, common.add)).toBeHidden();
       await field(page, common.Search).fill('nobody');
-      await expect(text(page, words.noContacts)).toBeVisible();
+      await expect(text(page, englishMarket.noResultFound)).toBeVisible();
       await expect(button(page, words.addNewContact)).toBeHidden();
       await field(page, common.Search).fill('Noor');
       await text(page, name).click();

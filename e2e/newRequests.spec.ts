@@ -14,6 +14,7 @@ import {
   checkbox,
   choose,
   english,
+  englishMarket,
   eventually,
   expect,
   field,
@@ -336,7 +337,7 @@ test.describe('en', () => {
       );
       await scrollTo(page, ticket(page, resolved.sort((a, b) => b.created_at - a.created_at)[11]?.id ?? 0));
       await field(page, texts.search).fill(`${requests.new}`);
-      await expect(text(page, texts.noDataAvailable)).toBeVisible();
+      await expect(text(page, englishMarket.noResultFound)).toBeVisible();
       await tab(page, texts.visitors).click();
       await lastQuery(platform, 'GET /rf/users/visitor-access').toEqual({
         ...firstPage,
@@ -362,7 +363,7 @@ test.describe('en', () => {
       await expect(button(page, texts.assign)).toBeDisabled();
       await front(page).getByRole('radio').first().click();
       await field(page, texts.search).fill('nobody');
-      await expect(text(page, texts.noDataAvailable)).toBeVisible();
+      await expect(text(page, englishMarket.noResultFound)).toBeVisible();
 
       const professional = platform.company.people.require(known.people.professional);
       professional.isActive = false;
@@ -372,7 +373,7 @@ test.describe('en', () => {
       professional.isActive = true;
       await button(page, texts.assign).dblclick();
       await expect(text(page, texts.selectProfessional)).toBeHidden();
-      await expect(text(page, texts.noDataAvailable), 'among the new ones').toBeVisible();
+      await expect(text(page, englishMarket.noResultFound), 'among the new ones').toBeVisible();
       await press(page, texts.properties.filter);
       await press(page, common.clearFilter);
       await expect(button(page, 'Re-Assign')).toBeVisible();

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import {
   arabic,
+  arabicMarket,
   attach,
   bodies,
   button,
@@ -316,7 +317,7 @@ test('everybody sees what their rights allow', async ({ page, platform }) => {
     await press(page, common.sortAndFilter);
     await checkbox(page, 'متاحة').click();
     await press(page, common.apply);
-    await expect(text(page, arabic.NoDataAvailable)).toBeVisible();
+    await expect(text(page, arabicMarket.noResultFound)).toBeVisible();
     await press(page, common.sortAndFilter);
     await press(page, common.clearFilter);
     await press(page, common.apply);

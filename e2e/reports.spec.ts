@@ -12,6 +12,7 @@ import {
   checkbox,
   choose,
   english,
+  englishMarket,
   eventually,
   expect,
   field,
@@ -169,7 +170,7 @@ test.describe('en', () => {
       await checkbox(page, english.last90Days).click();
       await picker(page, english.Properties).click();
       await field(page, common.Search).fill('no such unit');
-      await expect(text(page, english.noDataAvailable)).toBeVisible();
+      await expect(text(page, englishMarket.noResultFound)).toBeVisible();
       company.units.require(known.units.home).name = 'Garden flat with a terrace and a view of the old town';
       await tick(page, common.Search, 'Garden flat');
       await press(page, common.save);

@@ -9,6 +9,7 @@ import {
   checkbox,
   choose,
   english,
+  englishMarket,
   eventually,
   expect,
   field,
@@ -200,7 +201,7 @@ test.describe('in English', () => {
       await signIn(page, people.admin);
       await open(page, 'ContactsTenantsList');
       await field(page, english.search).fill('Nobody at all');
-      await expect(text(page, contacts.noContactMsg)).toBeVisible();
+      await expect(text(page, englishMarket.noResultFound)).toBeVisible();
       await tab(page, contacts.company).click();
       await expect(row(page, 'CR: ').first()).toBeVisible();
       expect(queries(platform, 'GET /rf/companies')).toContainEqual({
@@ -408,6 +409,8 @@ test.describe('in English', () => {
     await expect(button(page, contacts.tenant.deactivateAccount)).toBeHidden();
     await row(page, contacts.tenant.viewFamilyMembers).click();
     await expect(text(page, 'No. of Family Members: 3')).toBeVisible();
+    await expect(text(page, /^Female$/).first()).toBeVisible();
+    await expect(text(page, /^\d\d\/\d\d\/\d{4}$/).first()).toBeVisible();
 
     await open(page, 'ViewTenant', { id: 999_999 });
     await expect(text(page, english.NoDataFound_desc)).toBeVisible();

@@ -26,6 +26,10 @@ const isBold = (weight: TextStyle['fontWeight']) => weight === 'bold' || Number(
 
 const IsNested = createContext(false);
 
+// In a browser, a text that may shrink would still keep the width of its longest word, and push its neighbours
+// off the screen. On phones it doesn't.
+const mayShrink = ({ flex, flexShrink }: TextStyle = {}) => Boolean(flex || flexShrink);
+
 /** No line is lower than 1.3 times its type: heights scale with the screen's height, sizes with its width. */
 function lineHeightOf({ fontSize = 14, lineHeight }: TextStyle, keepsNatural?: boolean) {
   if (lineHeight === undefined && keepsNatural) return undefined;
@@ -49,6 +53,7 @@ function OwnText({ style, ...props }: TextProps) {
           isBold(own?.fontWeight) && boldFace,
           lineHeight !== undefined && { lineHeight },
           (!isNested || own?.textAlign) && { textAlign: aligned(own?.textAlign) },
+          Platform.OS === 'web' && mayShrink(own) && styles.shrinks,
           Platform.OS === 'web' && hasRoom(props.numberOfLines, lineHeight) && roomForLetters,
         ]}
       />
@@ -62,4 +67,7 @@ const isSame = ({ style, ...props }: TextProps, { style: nextStyle, ...next }: T
 /** The toolkit's text in the application's font. Every text goes through it, and most never change. */
 export const Text = memo(OwnText, isSame);
 
-const styles = StyleSheet.create({ text: { fontFamily: KivoFontFamily.primaryFont400 } });
+const styles = StyleSheet.create({
+  text: { fontFamily: KivoFontFamily.primaryFont400 },
+  shrinks: { minWidth: 0 },
+});

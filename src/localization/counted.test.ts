@@ -1,20 +1,24 @@
 import { createInstance } from 'i18next';
 import { counted } from './counted';
-import market from './texts/market.ar.json';
+import texts from './texts/translation.ar.json';
 
 test.each([
-  [undefined, 'وحدة'],
-  [1, 'وحدة'],
-  [2, 'وحدات'],
-  ['10', 'وحدات'],
-  [11, 'وحدة'],
-  [100, 'وحدة'],
-  [103, 'وحدات'],
+  [undefined, 'عقد'],
+  [0, 'عقد'],
+  [1, 'عقد'],
+  [2, 'عقود'],
+  ['10', 'عقود'],
+  [11, 'عقدًا'],
+  ['99', 'عقدًا'],
+  [100, 'عقد'],
+  [102, 'عقد'],
+  [103, 'عقود'],
+  [111, 'عقدًا'],
 ])('In Arabic a count of %p is followed by "%s"', async (count, word) => {
   const t = await createInstance().init({
     lng: 'ar',
-    resources: { ar: { market } },
+    resources: { ar: { texts } },
     showSupportNotice: false,
   });
-  expect(t('units', { ns: 'market', ...counted(count) })).toBe(word);
+  expect(t('totalLeases', { ns: 'texts', ...counted(count) })).toBe(word);
 });

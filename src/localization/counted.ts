@@ -1,8 +1,9 @@
 /**
  * The lookup options of a plural that follows a count. Arabic keeps the plural after two to ten only; after
- * any other number stands the key's "_singular" text.
+ * 11 to 99 stands the key's "_many" text, after any other number its "_singular" text.
  */
 export function counted(count: unknown) {
   const rest = Number(count) % 100;
-  return { context: rest >= 2 && rest <= 10 ? undefined : 'singular' };
+  if (rest > 10) return { context: 'many' };
+  return { context: rest > 2 || Number(count) === 2 ? undefined : 'singular' };
 }

@@ -88,11 +88,13 @@ function ShortWays({ navigation }: Props) {
   return (
     <DrawerContentScrollView aria-hidden={!isOpen} contentContainerStyle={styles.drawer}>
       <WhiteSpace variant={2} />
-      <View style={styles.artwork}>
-        <Suspense>
-          <BrandArtwork />
-        </Suspense>
-      </View>
+      {BrandArtwork && (
+        <View style={styles.artwork}>
+          <Suspense>
+            <BrandArtwork />
+          </Suspense>
+        </View>
+      )}
       <WhiteSpace variant={2} />
       {items
         .filter(item => item !== false)

@@ -83,6 +83,7 @@ export default function Accounting({ route, navigation }: ScreenProps<'Accountin
       <EndlessList
         // A search doesn't scroll to the top: its field stands under the graph, and would slide behind the keyboard.
         list={{ ...list, hash: `${filter}` }}
+        isNarrowed={search !== ''}
         empty={<NoData style={styles.nothing} />}
         ListHeaderComponent={
           <View style={styles.head}>

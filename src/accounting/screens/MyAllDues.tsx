@@ -33,6 +33,7 @@ export default function MyAllDues({ route, navigation }: ScreenProps<'MyAllDues'
       <TotalLine text={`${t('total')}: ${dues.isLoadingError ? t('na') : (dues.total ?? 0)}`} />
       <EndlessList
         list={dues}
+        isNarrowed={search !== '' || status !== undefined}
         empty={<NoData />}
         renderItem={({ item }) => <MyDueItem data={item} fromContact={fromContact} comeFrom={comeFrom} />}
       />

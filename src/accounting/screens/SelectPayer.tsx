@@ -39,6 +39,7 @@ export default function SelectPayer({ route: { params }, navigation }: ScreenPro
       />
       <EndlessList
         list={payers}
+        isNarrowed={search !== ''}
         empty={<NoData />}
         extraData={chosen}
         onEndReachedThreshold={0.2}

@@ -36,7 +36,12 @@ export default function TransactionHistory({ route, navigation }: ScreenProps<'T
         inputOptions={{ value: search, onChangeText: setSearch }}
         hasFilter={false}
       />
-      <EndlessList list={list} empty={<NoData />} renderItem={({ item }) => <Entry item={item} />} />
+      <EndlessList
+        list={list}
+        isNarrowed={search !== ''}
+        empty={<NoData />}
+        renderItem={({ item }) => <Entry item={item} />}
+      />
     </SafeView>
   );
 }

@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { KivoColors } from '@/core/theme/palette';
 import { HP, rF, WP } from '@/core/theme/scale';
 import { theme } from '@/core/theme/theme';
 import { MainButton } from './MainButton';
@@ -42,7 +43,11 @@ export function CustomNewFooter({
           title={cancelLable ?? t('common.cancel')}
           onPress={onCancelPress}
           styleButton={[styles.button, styles.cancel]}
-          styleTitle={[styles.title, { color: cancelLable ? theme.primaryColor : theme.red }, cancelTxtStyle]}
+          styleTitle={[
+            styles.title,
+            { color: cancelLable ? theme.primaryColor : KivoColors.kivo_system_error_main },
+            cancelTxtStyle,
+          ]}
         />
       )}
       <MainButton

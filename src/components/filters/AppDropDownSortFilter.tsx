@@ -7,6 +7,7 @@ import type { FieldError } from '@/components/inputs/IconTextInput';
 import { NoData } from '@/components/lists/NoData';
 import { closeSheet } from '@/components/sheets/SheetModal';
 import { Text } from '@/components/Text';
+import { KivoColors } from '@/core/theme/palette';
 import { gutter, HP, WP } from '@/core/theme/scale';
 import { theme } from '@/core/theme/theme';
 import type { FilterStatusOption } from './catalogs';
@@ -128,5 +129,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: gutter,
   },
   label: { fontSize: theme.s1.size, color: theme.black },
-  error: { color: '#d02a2a' },
+  error: { color: KivoColors.kivo_system_error_main },
 });

@@ -1,7 +1,7 @@
-import { theme } from '@/core/theme/theme';
+import { KivoColors } from '@/core/theme/palette';
 import { type GlyphName, icon } from '@/icons/Drawing';
 
-const glyph = (draw: GlyphName) => icon({ size: [24, 24], fill: theme.greyColor, draw });
+const glyph = (draw: GlyphName) => icon({ size: [24, 24], fill: KivoColors.kivo_grey_600, draw });
 
 const glyphs = {
   search: glyph('magnifying-glass'),

@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { parseArabic } from '@/core/format';
+import { KivoColors } from '@/core/theme/palette';
 import { HP, IS_IOS, rF, WP } from '@/core/theme/scale';
 import { theme } from '@/core/theme/theme';
 import { Eye, FieldBox } from './FieldBox';
@@ -71,7 +72,7 @@ export function LabeledTextInput({
   eyeStyle,
   icon,
   leftIcon,
-  leftIconColor = theme.greyColor,
+  leftIconColor = KivoColors.kivo_grey_600,
   inputFlex = icon || password ? 0.7 : 1,
   customHeight,
   multilineHeight = HP(30),
@@ -86,7 +87,7 @@ export function LabeledTextInput({
 }: LabeledTextInputProps) {
   const [hidden, setHidden] = useState(true);
   const label = title ?? props.placeholder;
-  const color = textColor ?? (props.editable ? theme.blackColor : theme.greyColor);
+  const color = textColor ?? (props.editable ? theme.blackColor : KivoColors.kivo_grey_600);
   const height = customHeight ?? (props.multiline ? multilineHeight : HP(5.5));
 
   return (
@@ -101,7 +102,7 @@ export function LabeledTextInput({
           width: customWidth ?? WP(90),
           backgroundColor,
           borderWidth,
-          borderColor: error ? '#d02a2a' : borderColor,
+          borderColor: error ? KivoColors.kivo_system_error_main : borderColor,
         },
       ]}
       start={
@@ -115,12 +116,16 @@ export function LabeledTextInput({
         <>
           {password && (
             <Eye isOpen={!hidden} onPress={() => setHidden(!hidden)} style={[styles.end, eyeStyle]}>
-              <FieldGlyph name={hidden ? 'eye-slash' : 'eye'} size={theme.iconSize} color={theme.greyColor} />
+              <FieldGlyph
+                name={hidden ? 'eye-slash' : 'eye'}
+                size={theme.iconSize}
+                color={KivoColors.kivo_grey_600}
+              />
             </Eye>
           )}
           {icon && (
             <View style={styles.end}>
-              <FieldGlyph name={icon} size={theme.p1.size} color={theme.greyColor} />
+              <FieldGlyph name={icon} size={theme.p1.size} color={KivoColors.kivo_grey_600} />
             </View>
           )}
         </>
@@ -132,7 +137,7 @@ export function LabeledTextInput({
         autoCorrect: false,
         enablesReturnKeyAutomatically: true,
         keyboardType: IS_IOS ? 'ascii-capable' : 'default',
-        placeholderTextColor: theme.greyColor,
+        placeholderTextColor: KivoColors.kivo_grey_600,
         selectionColor: color,
         ...props,
         defaultValue: value,
@@ -145,7 +150,7 @@ export function LabeledTextInput({
 }
 
 const styles = StyleSheet.create({
-  label: { marginHorizontal: 20, fontSize: theme.subTitleFontSize, color: theme.greyColor },
+  label: { marginHorizontal: 20, fontSize: theme.subTitleFontSize, color: KivoColors.kivo_grey_600 },
   ownerLabel: { fontSize: rF(16), lineHeight: undefined, color: theme.blackColor },
   box: { alignSelf: 'center', marginHorizontal: 20, marginBottom: 5 },
   field: { minWidth: 0, paddingHorizontal: 12 },

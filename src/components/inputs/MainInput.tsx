@@ -86,7 +86,7 @@ export function MainInput({
       }
       input={{
         ref: props.inputRef,
-        placeholderTextColor: 'gray',
+        placeholderTextColor: KivoColors.kivo_grey_600,
         secureTextEntry: isPassword && hidden,
         editable: !disabled,
         ...options,

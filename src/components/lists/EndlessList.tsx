@@ -1,4 +1,5 @@
 import { isValidElement, type ReactElement, useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { mapErrors } from '@/core/errors';
 import type { Identified, ListState } from '@/core/lists';
@@ -15,6 +16,8 @@ export type EndlessListProps<Row> = Omit<RenderListProps<Row>, OwnedProps> & {
   list: ListState<Row>;
   /** For a list that has loaded and holds nothing: a view, or the settings of a `NoDataContent`. */
   empty?: ReactElement | NoDataContentProps;
+  /** By a search or a filter. If nothing is left, the list says that nothing was found instead of `empty`. */
+  isNarrowed?: boolean;
 };
 
 const idOf = (row: unknown, index: number) => String((row as Identified).id ?? `row ${index}`);
@@ -25,7 +28,8 @@ const idOf = (row: unknown, index: number) => String((row as Identified).id ?? `
  */
 export function EndlessList<Row>({
   list,
-  empty = {},
+  empty,
+  isNarrowed,
   customContentContainerStyle,
   ...props
 }: EndlessListProps<Row>) {
@@ -55,14 +59,19 @@ export function EndlessList<Row>({
       data={list.data}
       onEndReached={list.loadMore}
       customContentContainerStyle={[styles.content, customContentContainerStyle]}
-      ListEmptyComponent={<NoRows list={list} empty={empty} />}
+      ListEmptyComponent={<NoRows list={list} empty={empty} isNarrowed={isNarrowed} />}
       ListFooterComponent={<NextPage list={list} />}
     />
   );
 }
 
 /** Why a list shows no row. */
-export function NoRows({ list, empty = {} }: Pick<EndlessListProps<unknown>, 'list' | 'empty'>) {
+export function NoRows({
+  list,
+  empty = {},
+  isNarrowed,
+}: Pick<EndlessListProps<unknown>, 'list' | 'empty' | 'isNarrowed'>) {
+  const { t } = useTranslation('market');
   const settings: NoDataContentProps = isValidElement(empty) ? {} : empty;
   if (list.isLoading || list.isFetchingNextPage) return <Loader isLoading />;
   if (list.isError)
@@ -72,6 +81,8 @@ export function NoRows({ list, empty = {} }: Pick<EndlessListProps<unknown>, 'li
         onRetry={list.isFetchNextPageError ? list.fetchNextPage : list.refetch}
       />
     );
+  if (isNarrowed)
+    return <NoDataContent type="result" title={t('noResultFound')} subTitle={t('noResultFoundSub')} />;
   return isValidElement(empty) ? empty : <NoDataContent {...settings} />;
 }
 

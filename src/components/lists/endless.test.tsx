@@ -159,3 +159,16 @@ test('a read that brings no record offers another try', async () => {
   await answer([]);
   expect(shown()).toEqual(['row']);
 });
+
+test('a search that finds nothing says so, and offers no first record', () => {
+  const empty = { type: 'noTypes', title: 'Create your first fee' } as const;
+  const emptyList = (isNarrowed: boolean) => (
+    <EndlessList list={{ data: [] }} empty={empty} isNarrowed={isNarrowed} renderItem={() => null} />
+  );
+  const { rerender } = render(emptyList(false));
+  expect(screen.getByText(empty.title)).toBeTruthy();
+  rerender(emptyList(true));
+  expect(screen.getByText(i18n.t('noResultFound', { ns: 'market' }))).toBeTruthy();
+  expect(screen.queryByText(empty.title)).toBeNull();
+  expect(screen.queryByRole('button')).toBeNull();
+});

@@ -16,7 +16,6 @@ export function ContactCallSection({ item, subtitle, hasCallIcon = true }: Conta
     <PersonRow
       picture={<Portrait url={item.image} isActive={isSet(item.active)} />}
       title={item.name}
-      titleLines={0}
       subtitle={subtitle}
       subtitleStyle={textStyles.mediumText}
       actions={hasCallIcon && <CallMember phoneNumber={item.phone_number} />}

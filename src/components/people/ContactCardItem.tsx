@@ -82,6 +82,7 @@ export function ContactCardItem<Contact extends ContactSummary>({
         />
       }
       title={item.name}
+      titleLines={2}
       subtitle={isNotActive ? t('contacts.tenant.deactivated') : subtitleOf(item)}
       subtitleLines={1}
       subtitleStyle={[textStyles.mediumText, isNotActive && styles.deactivated]}

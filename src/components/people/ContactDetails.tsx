@@ -14,10 +14,12 @@ type ContactDetailsProps = {
   /** In place of the item's picture. */
   imageUrl?: string | null;
   showCallButton?: boolean;
+  /** Without a logo it is drawn as a building. */
+  isCompany?: boolean;
 };
 
 /** Who a card is about: a person or a company. */
-export function ContactDetails({ item, title, subtitle, imageUrl, showCallButton }: ContactDetailsProps) {
+export function ContactDetails({ item, title, subtitle, imageUrl, ...props }: ContactDetailsProps) {
   if (!item) {
     return (
       <View style={styles.row}>
@@ -27,10 +29,16 @@ export function ContactDetails({ item, title, subtitle, imageUrl, showCallButton
   }
   return (
     <PersonRow
-      picture={<Portrait url={imageUrl || item.image} fallback={<AppImage />} size={rS(50)} />}
+      picture={
+        <Portrait
+          url={imageUrl || item.image}
+          fallback={props.isCompany ? <AppImage /> : undefined}
+          size={rS(50)}
+        />
+      }
       title={title || fullNameOf(item)}
       subtitle={subtitle ?? item.phone_number}
-      actions={showCallButton && <CallMember phoneNumber={item.phone_number} />}
+      actions={props.showCallButton && <CallMember phoneNumber={item.phone_number} />}
       style={styles.row}
     />
   );

@@ -63,7 +63,7 @@ const readable = (text?: string | null) =>
 type PersonRowProps = PropsWithChildren<{
   picture?: ReactNode;
   title?: string | null;
-  /** Two, if nothing else is said; 0 shows the whole title. */
+  /** Without it the title is shown whole. */
   titleLines?: number;
   subtitle?: string | null;
   /** Without it the subtitle is shown whole. */
@@ -85,7 +85,7 @@ export function PersonRow({ picture, title, subtitle, actions, onPress, choice, 
       {picture}
       <View style={styles.texts}>
         {!!title && (
-          <AppText variation="label" numberOfLines={props.titleLines ?? 2} style={props.titleStyle}>
+          <AppText variation="label" numberOfLines={props.titleLines} style={props.titleStyle}>
             {readable(title)}
           </AppText>
         )}

@@ -1,3 +1,4 @@
+import { formatWallClock } from '@/core/dates';
 import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';
 
@@ -51,3 +52,6 @@ export const roleName = (role?: string | null, otherwise = role) =>
 /** A word that the texts don't know stays as it came. */
 export const genderName = (gender?: string | null) =>
   gender && i18n.t(`common.${gender as 'male' | 'female'}`, { defaultValue: gender });
+
+/** The platform's "1990-05-20" as "20/05/1990". What is written otherwise stays as it came. */
+export const birthDay = (date?: string | null) => formatWallClock(date, 'DD/MM/YYYY') || date;

@@ -1,6 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { Linking } from 'react-native';
+import { Image, Linking } from 'react-native';
+import BrandConfig from '@/core/config/tenant';
+import { IMAGES } from '@/icons/images';
 import { i18n, languageReady } from '@/localization/i18n';
 import { Avatar } from './Avatar';
 import { CallMember } from './CallMember';
@@ -54,6 +56,14 @@ test('the head of a card falls back to the record, but an empty subtitle stays e
   expect(texts(<ContactDetails item={item} />)).toEqual(['Sara', '0501234567']);
   expect(texts(<ContactDetails item={item} title="Al Waha" subtitle="" />)).toEqual(['Al Waha']);
   expect(texts(<ContactDetails item={null} title="Al Waha" showCallButton />)).toEqual(['--']);
+});
+
+test.each([
+  [false, IMAGES.owner],
+  [true, BrandConfig.defaultPropertyImage],
+])('without a picture, only a company (%p) is drawn as a building', (isCompany, drawing) => {
+  render(<ContactDetails item={{ name: 'Sara' }} isCompany={isCompany} />);
+  expect(screen.UNSAFE_getByType(Image).props.source).toBe(drawing);
 });
 
 test.each([

@@ -216,7 +216,9 @@ export function AppDropDown<Option extends DropDownOption, Value>(props: AppDrop
               height,
               width: props.width ?? WP(props.half ? 40 : 90),
               borderWidth: props.borderWidth ?? 0.7,
-              borderColor: error ? theme.red : (props.borderColor ?? theme.light),
+              borderColor: error
+                ? KivoColors.kivo_system_error_main
+                : (props.borderColor ?? KivoColors.kivo_grey_200),
             },
             locked && styles.lockedField,
             joined && styles.joinedField,
@@ -377,7 +379,7 @@ function InlineOptions<Option extends DropDownOption, Value>({
           height: props.pickerViewHeight ?? WP(customEdit ? 50 : 40),
           zIndex: props.zIndex ?? 1,
         },
-        !customEdit && !!props.error && { borderColor: theme.red },
+        !customEdit && !!props.error && { borderColor: KivoColors.kivo_system_error_main },
       ]}
     >
       {records.length === 0 && props.data.isError && (
@@ -416,7 +418,7 @@ const flatLook = {
   list: {
     borderWidth: 0.7,
     borderTopWidth: 0,
-    borderColor: theme.light,
+    borderColor: KivoColors.kivo_grey_200,
     borderBottomStartRadius: 8,
     borderBottomEndRadius: 8,
   },
@@ -444,7 +446,7 @@ const styles = StyleSheet.create({
   joinedField: { borderBottomWidth: 0, borderBottomStartRadius: 0, borderBottomEndRadius: 0 },
   label: { flex: 1, fontSize: theme.s2.size, color: KivoColors.kivo_text_primary },
   lockedLabel: { color: KivoColors.kivo_grey_600 },
-  calendar: { width: 18, height: 18, tintColor: theme.greyColor },
+  calendar: { width: 18, height: 18, tintColor: KivoColors.kivo_grey_600 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -4,7 +4,6 @@ import { AppText } from '@/components/text/AppText';
 import { ErrorMessageText } from '@/components/text/ErrorMessageText';
 import { formatDate } from '@/core/dates';
 import { KivoColors } from '@/core/theme/palette';
-import { theme } from '@/core/theme/theme';
 import { CalendarIcon } from '@/icons/controls';
 import { DAY_FORMAT } from './times';
 
@@ -40,7 +39,7 @@ export function DateButton({
         <AppText variation="mediumText" style={[styles.text, !day && styles.prompt]}>
           {day || title}
         </AppText>
-        <CalendarIcon width={20} height={20} fill={KivoColors.kivo_grey_700} />
+        <CalendarIcon width={20} height={20} fill={KivoColors.kivo_grey_600} />
       </RowButton>
       <ErrorMessageText message={error} />
     </View>
@@ -48,8 +47,8 @@ export function DateButton({
 }
 
 const styles = StyleSheet.create({
-  invalid: { borderColor: theme.red },
+  invalid: { borderColor: KivoColors.kivo_system_error_main },
   disabled: { backgroundColor: KivoColors.kivo_grey_100 },
   text: { flex: 1 },
-  prompt: { color: KivoColors.kivo_grey_700 },
+  prompt: { color: KivoColors.kivo_grey_600 },
 });

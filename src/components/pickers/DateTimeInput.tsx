@@ -69,7 +69,7 @@ export function DateTimeInput({
         <Text numberOfLines={1} style={[styles.text, !value && { color: placeholderTextColor }]}>
           {value || placeholder}
         </Text>
-        <FieldGlyph name="clock" size={theme.iconSize} color={theme.greyColor} />
+        <FieldGlyph name="clock" size={theme.iconSize} color={KivoColors.kivo_grey_600} />
       </Pressable>
       <View style={styles.errorPlace}>
         {!!error && (
@@ -103,10 +103,15 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderWidth: 1,
     borderRadius: WP(2),
-    borderColor: KivoColors.kivo_grey_300,
+    borderColor: KivoColors.kivo_grey_200,
   },
-  wrongBox: { borderColor: '#d02a2a' },
+  wrongBox: { borderColor: KivoColors.kivo_system_error_main },
   text: { flex: 1, fontSize: rF(15), color: 'black' },
   errorPlace: { minHeight: HP(2) },
-  error: { marginTop: 4, marginBottom: 10, color: '#d02a2a', fontSize: theme.subTitleFontSize },
+  error: {
+    marginTop: 4,
+    marginBottom: 10,
+    color: KivoColors.kivo_system_error_main,
+    fontSize: theme.subTitleFontSize,
+  },
 });

@@ -38,7 +38,7 @@ export function HourInput({ label, title = label, value, onChange, error, style 
         <AppText variation="mediumText" style={[styles.text, !value && styles.prompt]}>
           {value ? leftToRight(value) : label}
         </AppText>
-        <ClockIcon width={20} height={20} fill={KivoColors.kivo_grey_700} />
+        <ClockIcon width={20} height={20} fill={KivoColors.kivo_grey_600} />
       </RowButton>
       <ErrorText error={error} />
       <KivoTimePicker

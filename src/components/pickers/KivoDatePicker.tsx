@@ -71,7 +71,7 @@ export function KivoDatePicker({
   const [month, setMonth] = useState(dayjs(props.start));
   const [choosesYear, setChoosesYear] = useState(false);
   const [choosesTime, setChoosesTime] = useState(false);
-  const [message, setMessage] = useState('');
+  const [refused, setRefused] = useState<string>();
 
   const given = dayOf(props.defaultSelectedDate ?? props.start);
   const [{ day, from }, setDay] = useState({ day: given, from: given });
@@ -85,6 +85,7 @@ export function KivoDatePicker({
   const [picked, setPicked] = useState({ offer, time: props.start ? timeText(props.start) : '' });
   if (picked.offer !== offer) setPicked({ offer, time: '' });
   const { time } = picked;
+  const choice = [offer, time].join();
 
   const reportMonth = useEffectEvent((first: string) => props.setCurrentMonth?.(first));
   const firstOfMonth = month.format('YYYY-MM-01');
@@ -100,7 +101,7 @@ export function KivoDatePicker({
   };
 
   const onClose = () => {
-    setMessage('');
+    setRefused(undefined);
     setShow(false);
     props.onCancel?.();
   };
@@ -114,7 +115,7 @@ export function KivoDatePicker({
     const moment = momentOf(day, time);
     const { timeAfter = new Date() } = props;
     if (timeAfter && !moment.isAfter(timeAfter)) {
-      setMessage(t('timeBeforeNow'));
+      setRefused(choice);
       return;
     }
     props.onConfirm(moment.format(ISO_FORMAT));
@@ -159,9 +160,9 @@ export function KivoDatePicker({
                 </Pressable>
               </View>
             )}
-            {!!message && (
+            {refused === choice && (
               <Text role="alert" style={styles.message}>
-                {message}
+                {t('timeBeforeNow')}
               </Text>
             )}
           </ScrollView>
@@ -193,10 +194,7 @@ export function KivoDatePicker({
           minuteStep={props.minuteStep}
           startTime={time}
           dynamicTime={offered}
-          setTime={next => {
-            setMessage('');
-            setPicked({ offer, time: next });
-          }}
+          setTime={next => setPicked({ offer, time: next })}
         />
       )}
     </Dialog>
@@ -270,7 +268,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderWidth: 1,
     borderRadius: 8,
-    borderColor: '#DDD',
+    borderColor: KivoColors.kivo_grey_200,
   },
   timeText: { fontSize: rF(14), color: KivoColors.kivo_text_primary },
   noTimes: { padding: 12, textAlign: 'center', color: KivoColors.kivo_text_secondary },

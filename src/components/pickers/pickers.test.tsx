@@ -154,6 +154,7 @@ describe('the calendar', () => {
     expect(calls).toEqual([]);
 
     pressDay(6);
+    expect(screen.queryByRole('alert')).toBeNull();
     expect(screen.getByRole('button', { name: i18n.t('common.confirm') })).toBeDisabled();
     press('newAnnouncement.select');
     press('common.save');

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { KivoColors } from '@/core/theme/palette';
 import { rV } from '@/core/theme/scale';
 import { theme } from '@/core/theme/theme';
 import { AppText } from './AppText';
@@ -16,7 +17,7 @@ export function ErrorMessageText({ message, style, errorTextStyle }: ErrorMessag
     <View role="alert" style={[styles.box, style]}>
       <AppText
         regular
-        Tcolor={theme.red}
+        Tcolor={KivoColors.kivo_system_error_main}
         fontSize={theme.c1.size}
         fontWeight={theme.c1.fontWeight}
         style={[styles.text, errorTextStyle]}

@@ -61,7 +61,7 @@ export function IconWithLabelAndTitleText({
 const styles = StyleSheet.create({
   row: { width: '50%', flexDirection: 'row', alignItems: 'center', marginBottom: rV(12) },
   icon: { width: rS(27) },
-  texts: { flex: 1 },
+  texts: { flex: 1, paddingEnd: rS(8) },
   label: { textTransform: 'capitalize', marginBottom: rV(4) },
   status: { textTransform: 'capitalize' },
   value: { flex: 1 },

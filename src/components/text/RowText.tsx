@@ -70,7 +70,7 @@ export function RowText(props: RowTextProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: rS(6) },
   inset: { marginVertical: rV(16), paddingHorizontal: rS(16) },
   marginTop: { marginTop: rV(12) },
   outer: { marginHorizontal: rS(2) },

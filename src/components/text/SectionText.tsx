@@ -98,5 +98,5 @@ const styles = StyleSheet.create({
   // In a browser, sections below each other would otherwise all get the same height.
   section: { flex: 1, minHeight: 'auto' },
   regularValue: { ...textStyles.mediumText, alignSelf: 'flex-start', marginTop: rV(4), flex: 1 },
-  value: { maxWidth: '100%', textAlign: 'left', ...(IS_IOS && { marginTop: rV(4) }) },
+  value: { textAlign: 'left', ...(IS_IOS && { marginTop: rV(4) }) },
 });

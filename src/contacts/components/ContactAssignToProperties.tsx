@@ -104,6 +104,7 @@ function Picker({ setBody, contact_id, ...props }: Omit<Props, 'oldData'> & { st
       )}
       <EndlessList
         list={list}
+        isNarrowed={Boolean(searchText)}
         empty={<NoData style={styles.none} />}
         onRefresh={null}
         style={styles.fill}

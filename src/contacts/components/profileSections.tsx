@@ -119,5 +119,5 @@ const styles = StyleSheet.create({
   first: { width: '42%', paddingEnd: rS(8) },
   // E-mail addresses stand here.
   second: { width: '57%' },
-  value: { ...textStyles.label, maxWidth: '100%' },
+  value: textStyles.label,
 });

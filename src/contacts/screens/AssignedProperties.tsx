@@ -36,6 +36,7 @@ export default function AssignedProperties({ route, navigation }: ScreenProps<'A
       />
       <EndlessList
         list={list}
+        isNarrowed={search !== ''}
         empty={{ type, title: t(emptyTexts[type]), subTitle: t(`${emptyTexts[type]}Msg`) }}
         customBottomPadding={50}
         renderItem={({ item }) => (

@@ -84,7 +84,11 @@ function Requests({ search, statuses, ...whose }: Asked & { rf_category_id: numb
   const list = useRequestsListData({ ...whose, search: search || undefined, filter: statuses });
   useRefetchOnFocus(list.refetch);
   return (
-    <CountedList list={list} renderItem={({ item }) => <OwnerTenantActiveRequestCardItem item={item} />} />
+    <CountedList
+      list={list}
+      isNarrowed={search !== '' || statuses.length > 0}
+      renderItem={({ item }) => <OwnerTenantActiveRequestCardItem item={item} />}
+    />
   );
 }
 
@@ -97,6 +101,7 @@ function Visits({ statuses, ...whose }: Asked) {
     <>
       <CountedList
         list={list}
+        isNarrowed={whose.search !== '' || statuses.length > 0}
         renderItem={({ item }) => (
           <VisitorRequestCard
             item={item}

@@ -67,6 +67,7 @@ function Contacts({ route, navigation }: Props) {
       )}
       <EndlessList
         list={list}
+        isNarrowed={search !== ''}
         empty={<NoContacts type={type} onAdd={mayAdd ? add : undefined} />}
         onRefresh={null}
         initialNumToRender={10}

@@ -1,8 +1,11 @@
+import type { ComponentType } from 'react';
 import type { DimensionValue } from 'react-native';
+import type { SvgProps } from 'react-native-svg';
 import { voraConfig } from './vora';
 
 /** What a brand may set or leave out. */
 type OptionalSwitches = {
+  sideDrawerImageSVG?: ComponentType<SvgProps>;
   showCurrentRouteName?: boolean;
   managerRequests?: boolean;
   useDifferentSignUpTitle?: boolean;

@@ -14,10 +14,13 @@ const preset = (fontFamily: string, size: number, color: string, further: TextSt
 
 const { kivo_text_primary, kivo_text_secondary, kivo_primary_main } = KivoColors;
 
+/** As wide as its words, but no wider than its column: in a browser a long word would reach into the next one. */
+const atStart: TextStyle = { alignSelf: 'flex-start', maxWidth: '100%' };
+
 export const textStyles = {
-  caption: preset(primaryFont400, 10, kivo_text_secondary, { alignSelf: 'flex-start' }),
-  web_caption: preset(primaryFont400, 12, kivo_text_secondary, { alignSelf: 'flex-start' }),
-  label: preset(primaryFont700, 14, kivo_text_primary, { alignSelf: 'flex-start' }),
+  caption: preset(primaryFont400, 10, kivo_text_secondary, atStart),
+  web_caption: preset(primaryFont400, 12, kivo_text_secondary, atStart),
+  label: preset(primaryFont700, 14, kivo_text_primary, atStart),
   button: preset(primaryFont400, 16, KivoColors.kivo_secondary_main, {
     alignSelf: 'center',
     textTransform: 'capitalize',
@@ -38,7 +41,7 @@ export const textStyles = {
   smallText: preset(primaryFont400, 12, kivo_text_secondary, { textAlign: 'left', lineHeight: rV(16) }),
   bodyText: preset(primaryFont400, 16, KivoColors.kivo_grey_900),
   smallButton: preset(primaryFont700, 12, kivo_primary_main),
-  smallButton_black: preset(primaryFont700, 12, kivo_text_primary, { alignSelf: 'flex-start' }),
+  smallButton_black: preset(primaryFont700, 12, kivo_text_primary, atStart),
 };
 
 export type TextVariation = keyof typeof textStyles;

@@ -6,6 +6,7 @@ import { useSearchText } from '@/components/forms/useSearchText';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { AccordionBar } from '@/components/lists/Accordion';
+import { NoRows } from '@/components/lists/EndlessList';
 import { LoadFailed, LoadFailedLine } from '@/components/lists/LoadFailed';
 import { NoData } from '@/components/lists/NoData';
 import { RenderList } from '@/components/lists/RenderList';
@@ -98,7 +99,12 @@ export default function ExpiringLease({ navigation }: ScreenProps<'ExpiringLease
           initialNumToRender={3}
         />
       ) : (
-        !isFetching && (hasFailed ? <LoadFailed onRetry={restart} /> : <NoData />)
+        !isFetching &&
+        (hasFailed ? (
+          <LoadFailed onRetry={restart} />
+        ) : (
+          <NoRows list={{}} empty={<NoData />} isNarrowed={search !== ''} />
+        ))
       )}
     </SafeView>
   );

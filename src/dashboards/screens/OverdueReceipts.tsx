@@ -28,6 +28,7 @@ export default function OverdueReceipts({ navigation }: ScreenProps<'OverdueRece
       <TotalLine text={`${t('total')}: ${list.total ?? (list.isError ? t('na') : 0)}`} />
       <EndlessList
         list={list}
+        isNarrowed={search !== ''}
         empty={<NoData />}
         onRefresh={null}
         initialNumToRender={3}

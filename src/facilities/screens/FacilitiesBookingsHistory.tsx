@@ -31,6 +31,7 @@ export default function FacilitiesBookingsHistory({ navigation }: ScreenProps<'F
       />
       <EndlessList
         list={list}
+        isNarrowed={search !== '' || filter.length > 0}
         empty={noBookings(t)}
         initialNumToRender={10}
         renderItem={({ item }) => <FacilityBookingListItem item={item} role={role} isHistory />}

@@ -66,6 +66,7 @@ function Facilities({ search }: { search: string }) {
   return (
     <EndlessList
       list={useFacilityList({ search })}
+      isNarrowed={search !== ''}
       empty={noFacilities(t)}
       initialNumToRender={10}
       renderItem={({ item }) => <FacilityListItem item={item} />}
@@ -84,6 +85,7 @@ function Bookings({ role, search, filter, hasHistory }: BookingsProps) {
       {hasHistory && <HistorySection total={list.total} />}
       <EndlessList
         list={list}
+        isNarrowed={search !== '' || filter.length > 0}
         empty={noBookings(t)}
         initialNumToRender={10}
         renderItem={({ item }) => (

@@ -34,6 +34,7 @@ export default function FacilitiesList({ route, navigation }: ScreenProps<'Facil
       )}
       <EndlessList
         list={list}
+        isNarrowed={search !== ''}
         empty={{
           ...noFacilities(t),
           hasButton: true,

@@ -8,7 +8,6 @@ import { evenly } from '@/components/buttons/BottomBar';
 import { MainButton } from '@/components/buttons/MainButton';
 import { KivoColors } from '@/core/theme/palette';
 import { rV } from '@/core/theme/scale';
-import { theme } from '@/core/theme/theme';
 import { useDeleteLease } from '../data/leaseDetails';
 
 /** The button that deletes a lease, with its question before and its word afterwards. */
@@ -68,7 +67,7 @@ export function DeleteLease({ id, onDeleted }: { id: number | string; onDeleted:
 }
 
 const styles = StyleSheet.create({
-  button: { backgroundColor: theme.red },
+  button: { backgroundColor: KivoColors.kivo_system_error_main },
   no: { alignSelf: 'stretch', marginTop: -rV(12) },
   noTitle: { color: KivoColors.kivo_text_primary },
 });

@@ -17,7 +17,6 @@ import { formatDate } from '@/core/dates';
 import { renderNameRTL } from '@/core/named';
 import { KivoColors } from '@/core/theme/palette';
 import { rS, rV } from '@/core/theme/scale';
-import { theme } from '@/core/theme/theme';
 import { ExclamationInCircle, InfoIcon } from '@/icons/general';
 import { isOfCompany, type LeaseRecord } from '../data/leaseDetails';
 import { endingTexts, refundOf } from '../data/moveOut';
@@ -227,7 +226,7 @@ function TerminateOrMoveOutPrompt({ isTerminate, isSending, onConfirmPress }: Pr
         visible={isAsking}
         title={t(texts.question)}
         text={t(texts.confirmation)}
-        answerColor={theme.red}
+        answerColor={KivoColors.kivo_system_error_main}
         isDismissible
         onClose={() => setIsAsking(false)}
         onConfirm={onConfirmPress}

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import type { TFunction } from 'i18next';
 import { AccountingQueryKeys, graphKeys } from '@/accounting/data/keys';
 import type { TransactionRecord } from '@/accounting/data/transactions';
-import { type Flag, genderName, isSet } from '@/components/people/contacts';
+import { birthDay, type Flag, genderName, isSet } from '@/components/people/contacts';
 import { TenantUserTypes } from '@/contacts/tenants/data/tenantTypes';
 import { ApiLinks } from '@/core/apiLinks';
 import { useChange } from '@/core/change';
@@ -151,7 +151,7 @@ export function TenantDetailsData(lease: LeaseRecord, t: TFunction) {
   if (!lease.tenant_type) return [];
   return filled([
     { title: t('leasing.nationalIdResidenceNo'), subtitle: tenant?.national_id },
-    { title: t('leasing.dateOfBirth'), subtitle: tenant?.birthdate ?? t('na') },
+    { title: t('leasing.dateOfBirth'), subtitle: birthDay(tenant?.birthdate) ?? t('na') },
     { title: t('leasing.nationality'), subtitle: tenant?.nationality ?? t('na') },
     { title: t('leasing.gender'), subtitle: genderName(tenant?.gender) || t('na') },
     { title: t('leasing.email'), subtitle: tenant?.email ?? t('na') },

@@ -6,6 +6,7 @@ import { FilterListKind } from '@/components/filters/catalogs';
 import { KivoSearchInputWithFilter } from '@/components/filters/KivoSearchInputWithFilter';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
+import { NoRows } from '@/components/lists/EndlessList';
 import { NoData } from '@/components/lists/NoData';
 import { RenderList } from '@/components/lists/RenderList';
 import { TotalLine } from '@/components/lists/TotalLine';
@@ -45,7 +46,7 @@ export default function AllTransactionsStaticDataScreen({
         keyExtractor={({ id }) => String(id)}
         initialNumToRender={10}
         renderItem={({ item }) => <MyDueItem data={item} comeFrom="LEASE_DETAILS" />}
-        ListEmptyComponent={<NoData />}
+        ListEmptyComponent={<NoRows list={{}} empty={<NoData />} isNarrowed={search !== ''} />}
       />
     </SafeView>
   );

@@ -114,6 +114,7 @@ function Tenant({ lease }: OfLease) {
     <ContactDetails
       item={company && { name: company.name_en, image: company.company_logo?.url }}
       subtitle={company?.name_ar}
+      isCompany
     />
   ) : (
     <ContactDetails item={tenant} subtitle={tenant?.phone} />

@@ -2,9 +2,8 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
-import { AppImage } from '@/components/media/AppImage';
 import { DocumentGrid } from '@/components/media/DocumentItem';
-import { fullNameOf, isSet } from '@/components/people/contacts';
+import { birthDay, fullNameOf, isSet } from '@/components/people/contacts';
 import { PersonRow, Portrait } from '@/components/people/PersonRow';
 import { RowDataCard } from '@/components/text/RowDataCard';
 import { ScrollableView } from '@/components/text/ScrollableView';
@@ -29,9 +28,7 @@ export default function LeaseLegalRepresentative({
         <RowDataCard
           preRowsComponent={
             <PersonRow
-              picture={
-                <Portrait url={person.image} fallback={<AppImage />} size={rS(50)} isActive={isActive} />
-              }
+              picture={<Portrait url={person.image} size={rS(50)} isActive={isActive} />}
               title={fullNameOf(person) || t('na')}
               subtitle={person.phone_number}
               style={styles.head}
@@ -40,7 +37,10 @@ export default function LeaseLegalRepresentative({
           data={filled([
             { title: t('leasing.nationalIdResidenceNo'), subtitle: person.national_id ?? t('na') },
             { title: t('leasing.authorizationNumber'), subtitle: person.authorization_number ?? t('na') },
-            { title: t('leasing.dateOfBirth'), subtitle: person.date_of_birth ?? person.georgian_birthdate },
+            {
+              title: t('leasing.dateOfBirth'),
+              subtitle: birthDay(person.date_of_birth ?? person.georgian_birthdate),
+            },
             { title: t('leasing.nationality'), subtitle: person.nationality?.Name },
             { title: t('leasing.email'), subtitle: person.email ?? t('na') },
           ])}

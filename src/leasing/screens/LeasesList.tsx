@@ -96,6 +96,7 @@ export default function LeasesList({ route, navigation }: ScreenProps<'LeasesLis
       <EndlessList
         key={type}
         list={list}
+        isNarrowed={search !== '' || Boolean(asked.filter?.types || asked.filter?.days?.length)}
         renderItem={({ item }) => <ListItem item={item} type={type} />}
         empty={{
           type: 'noTypes',

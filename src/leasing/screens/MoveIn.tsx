@@ -80,6 +80,7 @@ function MoveInItems(choice: Choice) {
       />
       <EndlessList
         list={list}
+        isNarrowed={search !== ''}
         renderItem={({ item }) => <RenderItems item={item} {...choice} />}
         empty={<View />}
       />

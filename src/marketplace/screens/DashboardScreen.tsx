@@ -11,7 +11,6 @@ import { useAppDispatch } from '@/core/store/store';
 import { gutter, rV } from '@/core/theme/scale';
 import { CategoriesSlider } from '../components/CategoriesSlider';
 import { MarketExploreFilterSheet, type PlaceFilter } from '../components/MarketExploreFilterSheet';
-import { noResult } from '../components/noResult';
 import { PropertyCardSquare } from '../components/PropertyCardSquare';
 import { TabHeader } from '../components/TabHeader';
 import { getMarketPlaceAccessToken, useIsMarketSignedIn } from '../data/account';
@@ -62,7 +61,7 @@ export default function DashboardScreen() {
       />
       <EndlessList
         list={communities}
-        empty={noResult()}
+        isNarrowed
         renderItem={({ item }) => <PropertyCardSquare community={item} />}
       />
       <MarketExploreFilterSheet

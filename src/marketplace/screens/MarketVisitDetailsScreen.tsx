@@ -79,7 +79,7 @@ function Cards({ visit }: { visit: MarketVisitRecord }) {
       </ShadowView>
       {reason && (
         <ShadowView style={[visitStyles.card, visitStyles.row]}>
-          <SectionText title={t(reason.title)} subtitle={visit[reason.field] || none} />
+          <SectionText title={t(reason.title)} subtitle={visit[reason.field] || none} noSubtitleLimit />
         </ShadowView>
       )}
       <LocationMap position={visit.unit?.map} buttonGroup="directions" style={styles.map} />

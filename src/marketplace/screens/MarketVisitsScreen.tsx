@@ -8,7 +8,6 @@ import { useRefetchOnFocus } from '@/core/lists';
 import { CancelVisitSheet } from '../components/CancelVisitSheet';
 import { MarketVisitCard } from '../components/MarketVisitCard';
 import { MarketVisitFilterSheet } from '../components/MarketVisitFilterSheet';
-import { noResult } from '../components/noResult';
 import { TabHeader } from '../components/TabHeader';
 import { useIsMarketSignedIn } from '../data/account';
 import { useIsScheduling, useVisits } from '../data/visits';
@@ -56,16 +55,13 @@ function OwnVisits() {
       />
       <EndlessList
         list={visits}
-        empty={
-          isNarrowed
-            ? noResult()
-            : {
-                type: 'noTypes',
-                title: t('noVisitScheduled'),
-                subTitle: t('noVisitScheduledDesc'),
-                hasButton: false,
-              }
-        }
+        isNarrowed={isNarrowed}
+        empty={{
+          type: 'noTypes',
+          title: t('noVisitScheduled'),
+          subTitle: t('noVisitScheduledDesc'),
+          hasButton: false,
+        }}
         renderItem={({ item }) => <MarketVisitCard item={item} onCancelPress={() => askForReason(item.id)} />}
       />
       <CancelVisitSheet id={SHEET_TYPES.MARKET_VISIT_CANCEL} visitId={visitId} isOfList />

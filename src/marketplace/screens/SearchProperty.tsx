@@ -10,7 +10,6 @@ import { TotalLine } from '@/components/lists/TotalLine';
 import type { ScreenProps } from '@/core/navigation';
 import { askToSignIn } from '../components/askToSignIn';
 import { UnitFilterModal } from '../components/DashboardFilterContent';
-import { noResult } from '../components/noResult';
 import { PropertyCard } from '../components/PropertyCard';
 import { locationGenerator } from '../data/communities';
 import { noUnitFilter, type Range } from '../data/filters';
@@ -63,7 +62,7 @@ export default function SearchProperty({ route: { params } }: ScreenProps<'Searc
         onChangeText={setText}
       />
       {units.total !== undefined && <TotalLine text={`${t('totalProperties')}: ${units.total}`} />}
-      <EndlessList list={units} empty={noResult()} renderItem={({ item }) => <Found unit={item} />} />
+      <EndlessList list={units} isNarrowed renderItem={({ item }) => <Found unit={item} />} />
       <UnitFilterModal
         visible={isFilterOpen}
         defaultData={form}

@@ -42,6 +42,7 @@ export const FeaturesAndAmenitiesButton = ({
         <RemoteIcon url={item.icon} size={rS(12)} />
       </View>
     }
+    style={styles.chip}
     styleTitle={styles.name}
   />
 );
@@ -90,6 +91,7 @@ export function FeaturesAndAmenitiesSelection<Values extends FieldValues>({
 
 const styles = StyleSheet.create({
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  chip: { maxWidth: '100%' },
   icon: { marginEnd: rS(6) },
-  name: { fontSize: rF(12) },
+  name: { flexShrink: 1, fontSize: rF(12) },
 });

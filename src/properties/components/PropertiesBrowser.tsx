@@ -116,7 +116,8 @@ export function PropertiesBrowser({
           ...choices.sorts[kind],
           ...filter,
         }}
-        empty={{ type: 'noTypes', hasButton: false, ...(!isNarrowed && emptyTexts) }}
+        isNarrowed={isNarrowed}
+        empty={{ type: 'noTypes', hasButton: false, ...emptyTexts }}
         onRefresh={begin}
       />
     </>
@@ -125,7 +126,7 @@ export function PropertiesBrowser({
 
 type Restartable = { restart: () => void };
 
-type PropertiesProps = Pick<EndlessListProps<unknown>, 'empty' | 'onRefresh'> & {
+type PropertiesProps = Pick<EndlessListProps<unknown>, 'empty' | 'isNarrowed' | 'onRefresh'> & {
   ref: Ref<Restartable>;
   options: PropertiesListOptions<PropertiesKind> & { type: PropertiesKind };
 };

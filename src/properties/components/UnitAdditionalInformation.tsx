@@ -163,6 +163,7 @@ function Tenant({ tenant, lease, hasLeaseLink }: TenantProps) {
               title={tenant.name_en}
               subtitle={isFirm ? tenant.name_ar : tenant.national_phone_number || tenant.phone_number}
               imageUrl={tenant.image || tenant.companyLogo?.url}
+              isCompany={isFirm}
             />
           }
           data={isFirm ? companyTenantData(tenant, t) : individualTenantData(tenant, t)}

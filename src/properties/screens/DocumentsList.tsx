@@ -6,6 +6,7 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { CustomSearchBar } from '@/components/inputs/CustomSearchBar';
+import { NoRows } from '@/components/lists/EndlessList';
 import { NoData } from '@/components/lists/NoData';
 import { DocumentItem } from '@/components/media/DocumentItem';
 import { AppText } from '@/components/text/AppText';
@@ -69,6 +70,7 @@ export default function DocumentsList({ route, navigation }: ScreenProps<'Docume
           <AppText variation="mediumText" style={styles.count}>
             {`${t('totalDocuments')}: ${found.length}`}
           </AppText>
+          {found.length === 0 && <NoRows list={{}} isNarrowed />}
           <ScrollableView>
             <View style={styles.grid}>
               {found.map(document => {

@@ -49,7 +49,7 @@ export default function PropertiesUnitDetails({ route, navigation }: ScreenProps
           <ScrollableView customBottomPadding={40}>
             <BannerSlider bannerData={shown.images ?? []} />
             <View style={styles.top}>
-              <AppText role="heading" variation="h5" numberOfLines={2} style={styles.name}>
+              <AppText role="heading" variation="h5" style={styles.name}>
                 {shown.name}
               </AppText>
               {!isResident && (

@@ -38,6 +38,8 @@ export function FactsCard({ title, rows }: { title?: string; rows: ([Fact, Fact?
               leftSubtitle={textOf(value)}
               rightTitle={second?.[0]}
               rightSubtitle={second && textOf(second[1])}
+              noLeftSubtitleLimit
+              noRightSubtitleLimit
               status={typeof second?.[1] === 'object' && second[1]?.name ? second[1] : undefined}
               styleContainer={styles.facts}
             />
@@ -126,21 +128,13 @@ export function CarCleaningCard({ request: { data } }: OfRequest) {
 }
 
 /** What somebody has written about the request, under its title. */
-export const Remark = ({ title, text, lines }: { title: string; text?: string | null; lines?: number }) => (
-  <Titled title={title}>
-    {!!text && (
-      <AppText variation="mediumText" numberOfLines={lines}>
-        {text}
-      </AppText>
-    )}
-  </Titled>
+export const Remark = ({ title, text }: { title: string; text?: string | null }) => (
+  <Titled title={title}>{!!text && <AppText variation="mediumText">{text}</AppText>}</Titled>
 );
 
 export function Description({ request: { description } }: OfRequest) {
   const { t } = useTranslation();
-  return description?.trim() ? (
-    <Remark title={t('requestDetails.description')} text={description} lines={3} />
-  ) : null;
+  return description?.trim() ? <Remark title={t('requestDetails.description')} text={description} /> : null;
 }
 
 export const Photos = ({ files, title }: { files?: FileRecord[] | null; title?: string }) =>

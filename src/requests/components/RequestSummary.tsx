@@ -23,15 +23,15 @@ export function RequestHead({ item }: Props) {
       <View style={styles.ground}>
         <ServicePicture url={item.subCategory?.icon?.url} style={styles.picture} />
       </View>
-      <View style={styles.names}>
-        <AppText variation="web_button" numberOfLines={2}>
-          {item.type?.name || t('na')}
-        </AppText>
-        <AppText variation="smallText" numberOfLines={2}>
-          {item.subCategory?.name || t('na')}
-        </AppText>
-      </View>
-      <View style={styles.status}>
+      <View style={styles.standing}>
+        <View style={styles.names}>
+          <AppText variation="web_button" numberOfLines={2}>
+            {item.type?.name || t('na')}
+          </AppText>
+          <AppText variation="smallText" numberOfLines={2}>
+            {item.subCategory?.name || t('na')}
+          </AppText>
+        </View>
         <RequestsStatusSection status={item.last_request_status} />
       </View>
     </View>
@@ -79,7 +79,8 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: rS(10) },
   ground: { padding: rS(8), borderRadius: 8, backgroundColor: KivoColors.kivo_secondary_10 },
   picture: { width: rS(32), height: rS(32) },
-  names: { flex: 1, gap: 2 },
-  status: { maxWidth: '52%' },
+  // A badge that leaves too little room for a word goes under the names.
+  standing: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: rS(8) },
+  names: { flexGrow: 1, flexShrink: 1, flexBasis: rS(115), gap: 2 },
   elapsed: { ...textStyles.label, color: KivoColors.kivo_primary_main, fontVariant: ['tabular-nums'] },
 });

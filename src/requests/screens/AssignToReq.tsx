@@ -33,6 +33,7 @@ export default function AssignToReq({ route, navigation }: ScreenProps<'AssignTo
       <KivoSearchInputWithFilter hasFilter={false} inputOptions={{ value: text, onChangeText: setText }} />
       <EndlessList
         list={list}
+        isNarrowed={search !== ''}
         empty={<NoData />}
         initialNumToRender={10}
         customBottomPadding={gutter}

@@ -116,7 +116,12 @@ export default function RequestsList({ route: { params }, navigation }: ScreenPr
       {tab === VISITOR_TAB && <HistorySection total={visitors.total} />}
       {tabButtons}
       {tab === VISITOR_TAB ? (
-        <Visitors list={visitors} role={role} isBesideAdd={mayAdd} />
+        <Visitors
+          list={visitors}
+          role={role}
+          isBesideAdd={mayAdd}
+          isNarrowed={search !== '' || filter.length > 0}
+        />
       ) : (
         <Requests search={search} filter={filter} rf_category_id={categoriesOf(tab)} role={role} />
       )}
@@ -164,6 +169,7 @@ function Requests({ role, ...options }: RequestsListOptions & { role?: string })
       <EndlessList
         list={list}
         empty={<NoData />}
+        isNarrowed={Boolean(options.search || options.filter?.length)}
         onRefresh={() => {
           list.restart();
           void categories.refetch();
@@ -183,9 +189,14 @@ function Requests({ role, ...options }: RequestsListOptions & { role?: string })
   );
 }
 
-type VisitorsProps = { list: ReturnType<typeof useVisitorsListData>; role?: string; isBesideAdd: boolean };
+type VisitorsProps = {
+  list: ReturnType<typeof useVisitorsListData>;
+  role?: string;
+  isBesideAdd: boolean;
+  isNarrowed: boolean;
+};
 
-function Visitors({ list, role, isBesideAdd }: VisitorsProps) {
+function Visitors({ list, role, isBesideAdd, isNarrowed }: VisitorsProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const isEnabled = useAppSelector(state => Boolean(state.user.data?.visitor_access_enabled));
@@ -200,6 +211,7 @@ function Visitors({ list, role, isBesideAdd }: VisitorsProps) {
       <EndlessList
         list={list}
         empty={<NoData />}
+        isNarrowed={isNarrowed}
         renderItem={({ item }) => (
           <VisitorRequestCard
             item={item}

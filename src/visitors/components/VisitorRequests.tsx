@@ -10,16 +10,18 @@ type VisitorRequestsProps = {
   /** With it an empty list invites a first request. */
   onAdd?: () => void;
   history?: boolean;
+  isNarrowed?: boolean;
   isVisitorEnabled?: boolean;
 };
 
 /** The cards of a list, each of which opens its request. */
-export function VisitorRequests({ list, onAdd, ...card }: VisitorRequestsProps) {
+export function VisitorRequests({ list, onAdd, isNarrowed, ...card }: VisitorRequestsProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   return (
     <EndlessList
       list={list}
+      isNarrowed={isNarrowed}
       renderItem={({ item }) => (
         <VisitorRequestCard
           {...card}

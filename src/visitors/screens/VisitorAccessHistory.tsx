@@ -18,7 +18,7 @@ export default function VisitorAccessHistory({ navigation }: ScreenProps<'Visito
     <SafeView>
       <Header name={t('visitorHistory')} navigation={navigation} />
       <KivoSearchInputWithFilter inputOptions={{ value: text, onChangeText: setText }} hasFilter={false} />
-      <VisitorRequests list={list} history />
+      <VisitorRequests list={list} isNarrowed={search !== ''} history />
     </SafeView>
   );
 }

@@ -91,6 +91,8 @@ function Content({ request }: { request: VisitorRequestRecord }) {
           leftSubtitle={unit?.community_name || na}
           rightTitle={t('requestDetails.buildingNumber')}
           rightSubtitle={unit?.building_name || na}
+          noLeftSubtitleLimit
+          noRightSubtitleLimit
         />
         <RowText leftTitle={t('requestDetails.unitName')} leftSubtitle={unit?.unit_name || na} hasMarginTop />
       </Card>

@@ -36,7 +36,12 @@ export default function VisitorsList({ navigation }: ScreenProps<'VisitorsList'>
         filterStatusArray={[status, setStatus]}
       />
       <HistorySection total={list.total} />
-      <VisitorRequests list={list} onAdd={add} isVisitorEnabled={isEnabled} />
+      <VisitorRequests
+        list={list}
+        isNarrowed={search !== '' || status.length > 0}
+        onAdd={add}
+        isVisitorEnabled={isEnabled}
+      />
       {isEnabled && list.data?.length !== 0 && <Plus onPress={add} />}
     </SafeView>
   );

@@ -64,6 +64,7 @@ export function SelectTenantContent({
       <EndlessList
         list={{ ...contacts, isLoading: false }}
         empty={contacts.isPending ? <View /> : <NoData />}
+        isNarrowed={!contacts.isPending && searching.search !== ''}
         customContentContainerStyle={styles.contacts}
         renderItem={({ item }) => (
           <ContactCardItem
@@ -93,6 +94,7 @@ export function SelectPropertyContent({ visible, onRequestClose }: PickerProps<U
     >
       <EndlessList
         list={units}
+        isNarrowed={searching.search !== ''}
         empty={<NoData />}
         renderItem={({ item }) => (
           <PropertiesListItem

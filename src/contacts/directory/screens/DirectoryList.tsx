@@ -31,6 +31,7 @@ export default function DirectoryList({ navigation }: ScreenProps<'DirectoryList
       <CustomSearchBar value={search} handleOnChangeText={setSearch} style={styles.search} />
       <EndlessList
         list={{ ...list, hash: search }}
+        isNarrowed={search !== ''}
         onRefresh={null}
         initialNumToRender={10}
         renderItem={({ item }) => <DirectoryItem item={item} />}

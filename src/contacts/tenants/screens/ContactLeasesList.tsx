@@ -44,6 +44,7 @@ export default function ContactLeasesList({ route, navigation }: ScreenProps<'Co
       <TotalSection title={`${t('total')}: ${totalItems ?? 0}`} />
       <EndlessList
         list={{ data: found }}
+        isNarrowed={search !== ''}
         onRefresh={null}
         renderItem={({ item }) => (
           <FactsCard

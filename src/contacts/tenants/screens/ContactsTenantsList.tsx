@@ -68,6 +68,7 @@ export default function ContactsTenantsList({ navigation }: ScreenProps<'Contact
       <EndlessList
         key={`list of ${type}`}
         list={list}
+        isNarrowed={search !== ''}
         renderItem={({ item }) =>
           type === TenantUserTypes.COMPANY ? (
             <CompanyRow company={item} onPress={show(item.id)} />
@@ -103,6 +104,7 @@ function CompanyRow({ company, onPress }: { company: TenantCompanySummary; onPre
       <ContactDetails
         item={{ name: renderNameRTL(company), image: company.company_logo?.url }}
         subtitle={joinNames(numbers)}
+        isCompany
       />
     </Pressable>
   );

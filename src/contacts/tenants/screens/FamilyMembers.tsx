@@ -3,6 +3,7 @@ import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { ContactDetails } from '@/components/people/ContactDetails';
+import { birthDay, genderName } from '@/components/people/contacts';
 import type { ScreenProps } from '@/core/navigation';
 import { FactsCard } from '../../components/FactsCard';
 import { TotalSection } from '../../components/TotalSection';
@@ -27,8 +28,8 @@ export default function FamilyMembers({ route, navigation }: ScreenProps<'Family
             facts={[
               ['contacts.tenant.nationalId', item.national_id],
               ['contacts.tenant.nationality', item.nationality?.Name],
-              ['contacts.tenant.dateOfBirth', item.georgian_birthdate],
-              ['contacts.tenant.gender', item.gender],
+              ['contacts.tenant.dateOfBirth', birthDay(item.georgian_birthdate)],
+              ['contacts.tenant.gender', genderName(item.gender)],
               ['contacts.tenant.relationship', item.relation ?? ''],
             ]}
           />

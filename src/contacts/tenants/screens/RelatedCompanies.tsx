@@ -116,7 +116,10 @@ function Cards({ list, footer }: CardsProps) {
         <FactsCard
           paddingHeight={0}
           preRowsComponent={
-            <ContactDetails item={{ name: renderNameRTL(item), image: item.company_logo_preview[0]?.url }} />
+            <ContactDetails
+              item={{ name: renderNameRTL(item), image: item.company_logo_preview[0]?.url }}
+              isCompany
+            />
           }
           facts={[
             ['contacts.tenant.companyRelation', relations.find(({ id }) => id === item.relation_type)?.name],

@@ -66,6 +66,7 @@ function Company({ id }: { id: number }) {
               <ContactDetails
                 item={{ name: company.nameEn, image: company.companyLogo?.url }}
                 subtitle={company.nameAr}
+                isCompany
               />
             }
             facts={[

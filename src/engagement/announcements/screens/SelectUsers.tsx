@@ -41,6 +41,7 @@ export default function SelectUsers({ route, navigation }: ScreenProps<'SelectUs
       />
       <EndlessList
         list={list}
+        isNarrowed={search !== ''}
         renderItem={({ item: { id, name, phone_number } }) => (
           <PersonRow
             picture={<Avatar text={name ?? ''} />}

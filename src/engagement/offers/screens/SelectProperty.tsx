@@ -60,6 +60,7 @@ export default function SelectProperty({ route: { params }, navigation }: Screen
       />
       <EndlessList
         list={list}
+        isNarrowed={search !== ''}
         extraData={selected}
         empty={<NoData />}
         customBottomPadding={gutter}

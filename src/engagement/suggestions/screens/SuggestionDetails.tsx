@@ -46,9 +46,7 @@ export default function SuggestionDetails({ route, navigation }: ScreenProps<'Su
           <RowText leftTitle={label('unitNumber')} leftSubtitle={orNone(unit?.name)} />
         </ShadowView>
         <Titled title={label('description')}>
-          <AppText variation="mediumText" numberOfLines={2}>
-            {orNone(description)}
-          </AppText>
+          <AppText variation="mediumText">{orNone(description)}</AppText>
         </Titled>
         {!!images?.url && (
           <AttachmentCard

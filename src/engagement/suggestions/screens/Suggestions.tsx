@@ -46,6 +46,7 @@ export default function Suggestions({ navigation }: ScreenProps<'Suggestions'>) 
       />
       <EndlessList
         list={list}
+        isNarrowed={search !== ''}
         onEndReachedThreshold={0.2}
         empty={{ type: 'contact', title: t('suggestions.emptySuggestions'), subTitle: '' }}
         renderItem={({ item }) => (

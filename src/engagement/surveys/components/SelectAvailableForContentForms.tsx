@@ -72,6 +72,7 @@ function PlaceList({ kind, places: { allIsSelected, ids }, onChange }: PlaceList
       </View>
       <EndlessList
         list={list}
+        isNarrowed={searchText !== ''}
         empty={<NoData />}
         renderItem={({ item }) => (
           <PropertyItem

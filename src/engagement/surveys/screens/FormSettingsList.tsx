@@ -50,6 +50,7 @@ export default function FormSettingsList({
       />
       <EndlessList
         list={{ ...forms, hash: `${type} ${query}` }}
+        isNarrowed={query !== ''}
         empty={<NoData />}
         renderItem={({ item }) => (
           <FormCard

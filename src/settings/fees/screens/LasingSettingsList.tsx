@@ -43,6 +43,7 @@ export default function LasingSettingsList({ navigation }: ScreenProps<'LasingSe
       />
       <EndlessList
         list={list}
+        isNarrowed={search !== ''}
         empty={<EmptyLeasings onAddPress={() => openForm()} />}
         customContentContainerStyle={styles.rows}
         renderItem={({ item }) => (

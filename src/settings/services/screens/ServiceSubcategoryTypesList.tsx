@@ -34,6 +34,7 @@ export default function ServiceSubcategoryTypesList({
       <KivoSearchInputWithFilter hasFilter={false} inputOptions={{ value: text, onChangeText: setText }} />
       <EndlessList
         list={list}
+        isNarrowed={search !== ''}
         empty={{
           type: 'noTypes',
           title: t('noTypesFound'),
