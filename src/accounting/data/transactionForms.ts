@@ -5,6 +5,7 @@ import { useChange } from '@/core/change';
 import { tellAsError } from '@/core/errors';
 import { requiredText } from '@/core/rules';
 import { i18n } from '@/localization/i18n';
+import { typedAmount } from './amounts';
 import { moneyKeys } from './keys';
 import type { PayerRecord } from './payers';
 import { postRecord, tellLostFiles, uploadFile, useRecording } from './recording';
@@ -22,7 +23,7 @@ export const MoneyInSchema = (t: TFunction) =>
     payer: z.custom<PayerRecord | null>(Boolean, t('payerRequired')),
     unit: chosen(t('recordTransaction.unitReq')),
     dueDate: requiredText(t('recordTransaction.dueDateReq')),
-    amount: requiredText(t('amountRequired')),
+    amount: typedAmount(t('amountRequired')),
     vatOption: z.custom<VatOption>(),
     paymentStatus: z.custom<'' | 'PAID' | 'NOT_PAID'>(Boolean, t('recordTransaction.pleaseSelectPayment')),
     description: requiredText(t('descriptionRequired')),
@@ -64,7 +65,7 @@ export const MoneyOutSchema = (t: TFunction) =>
     unit: chosen(t('createTransaction.errorUnit')),
     assignee: z.object({ id: chosen(t('createTransaction.errorAssignee')) }),
     due_on: requiredText(t('createTransaction.errorDueDate')),
-    amount: requiredText(t('createTransaction.errorAmount')),
+    amount: typedAmount(t('createTransaction.errorAmount')),
     vatOption: z.custom<VatOption>(),
     paid: z.literal([0, 1]),
     details: z.string(),
