@@ -6,6 +6,14 @@ import { inSystemWindow } from './windows';
 /** Lasts whole days, written "YYYY-MM-DD". */
 export type CalendarEvent = { title: string; location: string; firstDay: string; lastDay: string };
 
+/** Android's calendars read whole days in universal time, and take the end for the first day that is free again. */
+function spanOf(firstDay: string, lastDay: string) {
+  const [first, last] = [dayjs(firstDay), dayjs(lastDay)];
+  if (Platform.OS === 'ios') return { startDate: first.toDate(), endDate: last.endOf('day').toDate() };
+  const universal = (day: dayjs.Dayjs) => new Date(day.format('YYYY-MM-DD'));
+  return { startDate: universal(first), endDate: universal(last.add(1, 'day')) };
+}
+
 /** Opens the phone's own dialog for a new event, filled in. The user saves it there. */
 export async function addToCalendar({ title, location, firstDay, lastDay }: CalendarEvent) {
   // Only older iPhones want a permission for the dialog.
@@ -16,8 +24,7 @@ export async function addToCalendar({ title, location, firstDay, lastDay }: Cale
       title,
       location,
       allDay: true,
-      startDate: dayjs(firstDay).toDate(),
-      endDate: dayjs(lastDay).endOf('day').toDate(),
+      ...spanOf(firstDay, lastDay),
     }),
   );
 }

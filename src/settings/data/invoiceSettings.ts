@@ -9,6 +9,9 @@ import { tellAsError } from '@/core/errors';
 import type { PickedImage } from '@/device/photos';
 import { i18n } from '@/localization/i18n';
 
+/** The whole number at the start. People write the percent sign on either side of it. */
+const rateIn = (text: string) => /^[^\d.+-]*([+-]?\d+)/.exec(text)?.[1];
+
 export function invoiceSchema(t: TFunction) {
   const filled = (field: 'companyName' | 'address' | 'vat' | 'vatNo' | 'crNo') =>
     z.string().regex(/\S/, t(`settings.invoiceSetting.required.${field}`));
@@ -21,7 +24,7 @@ export function invoiceSchema(t: TFunction) {
     address: filled('address'),
     instructions: z.string().optional(),
     notes: z.string().optional(),
-    vat: filled('vat'),
+    vat: filled('vat').refine(rateIn, t('settings.invoiceSetting.required.vat')),
     vatNo: digits('vatNo', 15),
     crNo: digits('crNo', 10),
   });
@@ -40,18 +43,15 @@ export const invoiceValues = (record?: InvoiceSettingsRecord | null): InvoiceVal
   crNo: String(record?.cr_number ?? ''),
 });
 
-export function invoiceBody(values: InvoiceValues) {
-  const vat = Number.parseInt(values.vat, 10);
-  return {
-    company_name: values.companyName,
-    cr_number: values.crNo,
-    instructions: values.instructions,
-    address: values.address,
-    notes: values.notes,
-    vat: Number.isNaN(vat) ? null : vat,
-    vat_number: values.vatNo,
-  };
-}
+export const invoiceBody = (values: InvoiceValues) => ({
+  company_name: values.companyName,
+  cr_number: values.crNo,
+  instructions: values.instructions,
+  address: values.address,
+  notes: values.notes,
+  vat: Number(rateIn(values.vat)),
+  vat_number: values.vatNo,
+});
 
 class LogoFailed extends Error {}
 
