@@ -307,14 +307,19 @@ inBothLanguages(({ texts, say }) => {
 
     await save(page);
     await told(page, say('يجب أن يكون المبلغ أكبر من صفر', 'The amount must be above zero'));
+    await field(page, createTransaction.amount).fill('1,407');
+    platform.order('POST /transactions', { lost: 'answer', times: 1 });
+    await save(page);
+    await told(page, common.maybeSaved);
     await field(page, createTransaction.amount).fill('1,500');
     platform.order('POST /images', { status: 422 });
     const upload = platform.hold('POST /images');
     await save(page);
     await expect(cardWith(page, `${texts.sar} (1,500.00)`)).toBeInViewport();
+    await expect(cardWith(page, `${texts.sar} (1,407.00)`)).toBeVisible();
     await upload.release();
     await told(page, form.filesFailed);
-    expect(bodies(platform, 'POST /transactions').slice(1)).toEqual([
+    expect(bodies(platform, 'POST /transactions').slice(2)).toEqual([
       {
         type: 1,
         category: 11,

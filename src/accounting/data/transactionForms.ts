@@ -1,5 +1,6 @@
 import type { TFunction } from 'i18next';
 import { z } from 'zod';
+import { orMaybeSaved } from '@/components/forms/lostSaves';
 import type { PickedFile } from '@/components/media/heldFiles';
 import { useChange } from '@/core/change';
 import { tellAsError } from '@/core/errors';
@@ -122,5 +123,5 @@ export const useRecordMoneyOut = () =>
     onSuccess: ({ id }, { files }) => {
       if (files.length > 0) void uploadFile(files, 'transaction', id).catch(tellLostFiles);
     },
-    tell: tellAsError,
+    tell: orMaybeSaved(tellAsError),
   });

@@ -1,5 +1,6 @@
 import type { TFunction } from 'i18next';
 import { z } from 'zod';
+import { orMaybeSaved } from '@/components/forms/lostSaves';
 import type { MapPosition } from '@/components/map/position';
 import { type HeldFile, idsOf } from '@/components/media/heldFiles';
 import type { DropDownOption } from '@/components/pickers/AppDropDown';
@@ -140,6 +141,7 @@ export const useAddRequest = () =>
     send: ({ body }: { body: ReturnType<typeof requestBody> }) => mngmtHttp.post('rf/users/requests/', body),
     refreshes: [[RequestsQueryKeys.LIST]],
     success: i18n.t('msgRequestCreatedSuccessfully'),
+    tell: orMaybeSaved(),
   });
 
 export const useAddManagerRequest = () =>
@@ -148,5 +150,5 @@ export const useAddManagerRequest = () =>
       dataOf(await mngmtHttp.post<ApiEnvelope<{ id: number }>>('/requests', body)),
     refreshes: [[RequestsQueryKeys.LIST]],
     success: i18n.t('common.success'),
-    tell: tellAsError,
+    tell: orMaybeSaved(tellAsError),
   });

@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { z } from 'zod';
 import { type InvoiceSettingsRecord, invoiceSettingsKey } from '@/accounting/data/invoiceSettings';
 import { postRecord, uploadFile } from '@/accounting/data/recording';
-import { AlertHelper } from '@/core/alerts';
+import { failFiles } from '@/components/forms/lostSaves';
 import { useChange } from '@/core/change';
 import { tellAsError } from '@/core/errors';
 import type { PickedImage } from '@/device/photos';
@@ -53,8 +53,6 @@ export const invoiceBody = (values: InvoiceValues) => ({
   vat_number: values.vatNo,
 });
 
-class LogoFailed extends Error {}
-
 /** Stores the values, then the logo. After a logo that failed, values that are stored already aren't sent again. */
 export function useSaveInvoiceSettings() {
   const stored = useRef<{ id?: number; values: string }>(undefined);
@@ -67,13 +65,12 @@ export function useSaveInvoiceSettings() {
         stored.current = { ...(await postRecord('/invoice-settings', body)), values };
       }
       if (!logo) return;
-      await uploadFile([logo], 'invoice_settings', stored.current.id, 'property_images').catch(failure => {
-        AlertHelper.show('error', i18n.t('settings.invoiceSetting.logoFailed'), failure);
-        throw new LogoFailed();
-      });
+      await uploadFile([logo], 'invoice_settings', stored.current.id, 'property_images').catch(
+        failFiles(i18n.t('settings.invoiceSetting.logoFailed')),
+      );
     },
     refreshes: [invoiceSettingsKey],
     success: i18n.t('common.success'),
-    tell: failure => failure instanceof LogoFailed || tellAsError(failure),
+    tell: tellAsError,
   });
 }

@@ -2,8 +2,8 @@ import { isAxiosError } from 'axios';
 import type { TFunction } from 'i18next';
 import { z } from 'zod';
 import { nationalIdReg } from '@/accounts/data/userDetails';
+import { orMaybeSaved } from '@/components/forms/lostSaves';
 import { useChange } from '@/core/change';
-import { mapErrors } from '@/core/errors';
 import { i18n } from '@/localization/i18n';
 import { sendForAnyStatus } from './anyStatus';
 import type { CarData } from './cars';
@@ -98,5 +98,5 @@ export const useAddNewVisitorAccess = () =>
       sendForAnyStatus('post', 'rf/users/visitor-access', body),
     refreshes: [[VisitorQueryKeys.list]],
     success: i18n.t('addedSuccess'),
-    tell: failure => limitTextOf(failure) === undefined && mapErrors(failure),
+    tell: failure => limitTextOf(failure) === undefined && orMaybeSaved()(failure),
   });
