@@ -78,7 +78,9 @@ export const NewRequestSchema = (t: TFunction, kind: RequestKind) =>
       ['description', 'descriptionRequired'],
     ] as const;
     for (const [name, message] of required) {
-      if (message && !values[name]) refusalsIn(context)(name, t(message));
+      const value = values[name];
+      if (message && !(typeof value === 'string' ? value.trim() : value))
+        refusalsIn(context)(name, t(message));
     }
   });
 

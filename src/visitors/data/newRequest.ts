@@ -4,6 +4,7 @@ import { z } from 'zod';
 import { nationalIdReg } from '@/accounts/data/userDetails';
 import { orMaybeSaved } from '@/components/forms/lostSaves';
 import { useChange } from '@/core/change';
+import { requiredText } from '@/core/rules';
 import { i18n } from '@/localization/i18n';
 import { sendForAnyStatus } from './anyStatus';
 import type { CarData } from './cars';
@@ -12,8 +13,8 @@ import { VisitorQueryKeys } from './visitorRequests';
 export const ID_LENGTH = 10;
 
 const visitorRules = (t: TFunction, id_number: z.ZodString) => ({
-  first_name: z.string().min(1, t('dashboard.ownerOnboarding.firstError')),
-  last_name: z.string().min(1, t('dashboard.ownerOnboarding.lastError')),
+  first_name: requiredText(t('dashboard.ownerOnboarding.firstError')),
+  last_name: requiredText(t('dashboard.ownerOnboarding.lastError')),
   id_number,
   phone_number: z.string().min(1, t('dashboard.ownerOnboarding.enterPhone')),
   phone_country_code: z.object({ id: z.string() }),
