@@ -132,6 +132,8 @@ inBothLanguages(({ texts, say }) => {
       await radio(page, form.notPaid).click();
       await field(page, form.description).fill('A broken pane');
       await attach(page, form.upload, paper);
+      await attach(page, form.upload, picture);
+      await told(page, picture.name);
       await attach(page, form.upload, { ...paper, name: 'offer.pdf' });
       await expect(text(page, 'offer.pdf')).toBeVisible();
       platform.order('POST /images', { status: 422, times: 1 });
@@ -283,7 +285,7 @@ inBothLanguages(({ texts, say }) => {
     await lookFor(page, texts.contacts.searchPlaceholder, payee.phone_number);
     await press(page, say(inArabic(nameOf(payee)), inEnglish(nameOf(payee))));
     await chooseToday(page, createTransaction.due_on, common.confirm);
-    await field(page, createTransaction.amount).fill('-1500');
+    await field(page, createTransaction.amount).fill('0');
     await radio(page, form.includingVAT).click();
     await expect(field(page, form.percentage)).toHaveValue('15');
     await radio(page, form.notApplicable).click();
@@ -306,14 +308,19 @@ inBothLanguages(({ texts, say }) => {
 
     await save(page);
     await told(page, say('يجب أن يكون المبلغ أكبر من صفر', 'The amount must be above zero'));
-    await field(page, createTransaction.amount).fill('1500');
+    await field(page, createTransaction.amount).fill('1,407');
+    platform.order('POST /transactions', { lost: 'answer', times: 1 });
+    await save(page);
+    await told(page, common.maybeSaved);
+    await field(page, createTransaction.amount).fill('1,500');
     platform.order('POST /images', { status: 422 });
     const upload = platform.hold('POST /images');
     await save(page);
     await expect(cardWith(page, `${texts.sar} (1,500.00)`)).toBeInViewport();
+    await expect(cardWith(page, `${texts.sar} (1,407.00)`)).toBeVisible();
     await upload.release();
     await told(page, form.filesFailed);
-    expect(bodies(platform, 'POST /transactions').slice(1)).toEqual([
+    expect(bodies(platform, 'POST /transactions').slice(2)).toEqual([
       {
         type: 1,
         category: 11,

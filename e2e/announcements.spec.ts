@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import dayjs from 'dayjs';
 import { nameOf } from '../platform/accounts/records';
 import { inEnglish } from '../platform/common/words';
+import { attachedTo } from '../platform/files/records';
 import { known } from '../platform/known';
 import {
   arabic,
@@ -89,7 +90,7 @@ test.describe('in English', () => {
       platform.order('POST /images/multiple', { status: 422, times: 1 });
       await expect(button(page, 'Select Tenants 1')).toBeVisible();
       await press(page, common.save);
-      await told(page, orderedMessage);
+      await told(page, english.documentPicker.savedWithoutPhoto);
       await press(page, common.save);
       await told(page, english.alerts.success);
       await sent(platform, 'POST /rf/announcements', {
@@ -148,7 +149,10 @@ test.describe('in English', () => {
   });
 });
 
-test('an announcement is changed, loses its banners, and is deleted', async ({ page, platform }) => {
+test('an announcement is changed, gets another banner and none, and is deleted', async ({
+  page,
+  platform,
+}) => {
   const { common, newAnnouncement: form } = arabic;
   const details = arabic.announcements.eventDetails;
   const id = known.announcements.forEveryone;
@@ -171,6 +175,7 @@ test('an announcement is changed, loses its banners, and is deleted', async ({ p
     await press(page, details.editEvent);
     await field(page, form.formRequest.title).fill('أمسيات الجيران');
     await press(page, common.delete);
+    await attach(page, form.uploadEventPhoto, picture);
     await checkbox(page, form.selectAll).click();
     await press(page, common.save);
     await told(page, form.errors.notifyOptions);
@@ -186,8 +191,17 @@ test('an announcement is changed, loses its banners, and is deleted', async ({ p
       notifed_users: 'all',
     });
     expect(body).not.toHaveProperty('maps');
-    expect(platform.requests('DELETE /images/*')).toHaveLength(2);
     await expect(text(page, arabic.announcements.sentTo.all.owner)).toBeVisible();
+  });
+
+  await test.step('a new banner takes the place of all earlier ones, and can be taken away', async () => {
+    const banners = () => attachedTo(platform.company, 'announcement', id);
+    expect(banners()).toEqual([1]);
+    await press(page, details.editEvent);
+    await press(page, common.delete);
+    await press(page, common.save);
+    await told(page, arabic.alerts.success);
+    expect(banners()).toEqual([]);
   });
 
   await test.step('a deletion that fails leaves the question open', async () => {

@@ -327,12 +327,16 @@ test.describe(() => {
       await expect(button(page, common.save)).toBeDisabled();
     });
 
-    await test.step('a search ends "all", and what is unticked meanwhile stays so', async () => {
+    await test.step('a search keeps "all", and what is unticked meanwhile stays so', async () => {
       await checkbox(page, newProfile.facilities.selectAll).click();
+      await tab(page, english.buildings).click();
+      await field(page, english.search).fill('Al Nakheel 1');
+      await tab(page, english.communities).click();
       await field(page, english.search).fill('Al Yasmin');
-      await expect(checkbox(page, newProfile.facilities.removeAll)).toBeHidden();
       await expect(checkbox(page, 'Al Yasmin Oasis')).toBeChecked();
-      await checkbox(page, 'Al Yasmin Oasis').click();
+      await expect(checkbox(page, 'Al Yasmin Oasis')).toBeDisabled();
+      await field(page, english.search).fill('');
+      await checkbox(page, newProfile.facilities.removeAll).click();
       await press(page, english.notEnabledButtonTitle);
       await press(page, common.save);
       await sent(platform, attach, {

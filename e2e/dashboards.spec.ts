@@ -396,6 +396,30 @@ test.describe('en', () => {
     });
   });
 
+  test('each handover is signed with the ID on its own sheet', async ({ page, platform }) => {
+    const id = field(page, ownerHandover.idNumber);
+    const ofUnit = (unit: number, national_id: string | null) => ({
+      property_details: { id: unit, name: `Unit ${unit}` },
+      buyer_details: { national_id },
+    });
+    const data = [ofUnit(1, '1045'), ofUnit(2, '2077'), ofUnit(3, null)];
+    platform.order('GET /rf/users/agreements', { status: 200, body: { data } });
+    platform.order(signatures, { status: 200, body: {} });
+    await signIn(page, people.owner);
+    for (const shown of ['1045', '2077', '1045']) {
+      await expect(id).toHaveValue(shown);
+      await press(page, ownerHandover.agree);
+    }
+    await expect(text(page, 'Welcome to Vora !')).toBeVisible();
+    await sent(
+      platform,
+      signatures,
+      { unit_id: 1, national_id: '1045' },
+      { unit_id: 2, national_id: '2077' },
+      { unit_id: 3, national_id: '1045' },
+    );
+  });
+
   test('a handover can wait, and is no matter of tenants', async ({ page, platform }) => {
     const agree = page.getByRole('button', { name: ownerHandover.agree, exact: true });
     const data = [{ property_details: { id: 1 }, buyer_details: { national_id: '1045' } }];

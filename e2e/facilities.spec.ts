@@ -256,7 +256,7 @@ test.describe('in English', () => {
       await press(page, 'Fri');
       platform.order('POST /images/multiple', { status: 413, times: 2 });
       await press(page, common.save);
-      await told(page, orderedMessage);
+      await told(page, english.documentPicker.savedWithoutPhoto);
       await press(page, 'Mon');
       await press(page, common.save);
       await told(page, orderedMessage);

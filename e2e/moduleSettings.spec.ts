@@ -158,7 +158,15 @@ test('the marketplace takes payments and visits as the company says', async ({ p
     await expect(front(page).getByRole('alert')).toHaveText(bankDetails.ibanTooShort);
     await expect(saveChanges).toBeDisabled();
 
-    await iban.fill(account.iban);
+    await iban.fill(account.iban.replace('SA0380', 'SA0312'));
+    await iban.blur();
+    await iban.focus();
+    await iban.evaluate((input: HTMLInputElement) => input.setSelectionRange(7, 7));
+    await iban.press('Backspace');
+    await iban.press('Backspace');
+    await iban.pressSequentially('80');
+    await iban.blur();
+    await expect(iban, 'digits corrected in their place').toHaveValue('SA03 8000 0000 6080 1016 7519');
     await expect(saveChanges).toBeEnabled();
     await saveChanges.click();
     await told(page, 'تم حفظ بيانات الحساب البنكي');

@@ -167,7 +167,10 @@ test.describe('en', () => {
     page,
     platform,
   }) => {
-    await test.step('a neighbourhood request has a place and no appointment', async () => {
+    const villa = platform.company.units.require(units.ownersVilla);
+
+    await test.step('a neighbourhood request has a place of its own and no appointment', async () => {
+      const home = villa.map;
       await signIn(page, people.owner);
       await fromOutside(page, 'link', 'kivo://AddMainRequestsType');
       await option(page, 'Common Area Services').click();
@@ -200,13 +203,13 @@ test.describe('en', () => {
         data: noCar,
       });
       expect(platform.requests('GET /rf/units/*')).toEqual([]);
+      expect(villa.map, "the owner's home stays where it is").toBe(home);
       await expect(tab(page, texts.requests.neighborhoodRequests)).toHaveAttribute('aria-selected', 'true');
       await expect(ticket(page, newest(platform).id)).toBeVisible();
       await expect(text(page, texts.requests.scheduleTime)).toBeHidden();
     });
 
     await test.step('a unit gets its position before its appointment', async () => {
-      const villa = platform.company.units.require(units.ownersVilla);
       villa.map = null;
       await press(page, common.add);
       await option(page, 'Home Services').click();
@@ -257,16 +260,28 @@ test.describe('en', () => {
     page,
     platform,
   }) => {
+    const home = platform.company.units.require(units.home);
+    home.map = null;
+    const placeIn = async (district: string) => {
+      await field(page, texts.search).fill(district);
+      await text(page, `${district}, Riyadh, Saudi Arabia`).click();
+      await expect(text(page, new RegExp(`Street, ${district}|Road, ${district}`))).toBeVisible();
+      await takePlace(page, texts);
+    };
     await withManagerRequests(page);
     await signIn(page, people.tenant);
     await open(page, 'AddMainRequestsType');
     await option(page, 'Manager Request').click();
     await option(page, 'Meet the manager').click();
     await picker(page, newRequest.location).click();
-    await takePlace(page, texts);
+    await placeIn('Al Malqa');
     await field(page, newRequest.description).fill('About the rent');
     await attach(page, [common.uploadPhoto, texts.attachImage.selectFromGallery], picture);
     await agree(page);
+    await press(page, texts.bookAppointment);
+    await press(page, common.add);
+    await placeIn('Al Olaya');
+    await eventually(() => home.map?.latitude, 'the place of the unit').toBe(24.6953);
     await press(page, texts.bookAppointment);
     await chooseMonday(page);
     await expect(dayButton(page, addDays(monday, 4)), 'a Friday').toBeDisabled();
@@ -279,7 +294,7 @@ test.describe('en', () => {
       is_urgent: 0,
       terms_and_conditions: true,
       description: 'About the rent',
-      maps: inRiyadh,
+      maps: expect.objectContaining({ latitude: 24.8056 }),
       attachments: [1],
     });
     await expect(text(page, texts.requestDetails.title)).toBeVisible();

@@ -305,6 +305,7 @@ test.describe('in English', () => {
   }) => {
     const { related } = platform.company.tenantCompanies.require(known.tenantCompany);
     const [{ id, name } = { id: 0, name: '' }] = related.filter(({ logo }) => logo);
+    const website = 'https://branch.example';
     while (related.length < 10)
       related.push({ id: 900 + related.length, name: 'Branch', relation_type: 'child' });
     await signIn(page, people.admin);
@@ -321,12 +322,16 @@ test.describe('in English', () => {
     await row(page, common.delete).click();
     await expect(button(page, contacts.addLogo)).toBeVisible();
     await press(page, common.back);
+    await press(card(page, name[1] ?? ''), common.edit);
+    await field(page, contacts.website).fill(website);
+    await press(page, common.save);
+    await expect(button(page, common.add)).toBeVisible();
     await press(page, common.back);
     await press(page, common.next);
     await press(page, common.save);
     await told(page, 'The tenant has been updated');
     const stored = platform.company.tenantCompanies.require(known.tenantCompany).related;
-    expect(stored.find(company => company.id === id)).toMatchObject({ name, logo: undefined });
+    expect(stored.find(company => company.id === id)).toMatchObject({ name, website, logo: undefined });
   });
 
   test('the wizard saves the subtenants of a lease', async ({ page, platform }) => {

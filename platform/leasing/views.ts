@@ -173,7 +173,6 @@ export function subleaseView(context: Context, sublease: Sublease): SubleaseReco
       first_name: say(context, first_name),
       last_name: say(context, last_name),
       phone_number: fullNumberOf(context, numbers),
-      national_phone_number: numbers.phone_number,
     },
   };
 }

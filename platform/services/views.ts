@@ -74,6 +74,8 @@ export function subCategoryView(context: Context, sub: SubCategory): ServiceSubc
     working_days: [...sub.working_days],
     requests_count: context.var.company.requests.filter(({ subCategory }) => subCategory === sub.id).length,
     selects: {
+      hasAllcommunity: sub.scope.communities === 'all',
+      hasAllbuildings: sub.scope.buildings === 'all',
       communities: chosen('communities', 'community' as const),
       buildings: chosen('buildings', 'building' as const),
     },

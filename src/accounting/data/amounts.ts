@@ -1,3 +1,4 @@
+import { z } from 'zod';
 import { type Amount, addCommasToPrice, formatNumbers } from '@/core/format';
 import { IS_RTL } from '@/core/theme/scale';
 import { i18n } from '@/localization/i18n';
@@ -18,3 +19,23 @@ export const priceOf = (amount: Amount) =>
 /** As books have it: two decimals, and a negative one between parentheses. */
 export const balanceOf = (amount: Amount) =>
   `${i18n.t('sar')} ${Number(amount) < 0 ? `(${formatNumbers(amount)})` : formatNumbers(amount)}`;
+
+/** The digits of an amount as people type it, with or without commas between the thousands. */
+export function readAmount(typed: string) {
+  const text = typed.trim();
+  const isAmount = /^(\d+|\d{1,3}([,،]\d{3})+)?(\.\d{0,2})?$/.test(text) && /\d/.test(text);
+  return isAmount ? text.replace(/[,،]/g, '') : undefined;
+}
+
+/** Gives the digits alone. What can't be read as an amount counts as missing. */
+export const typedAmount = (missing: string) =>
+  z.string().transform((typed, context) => {
+    const amount = readAmount(typed);
+    if (amount !== undefined) return amount;
+    const isTooFine = /^[\d,،]*\.\d{3,}$/.test(typed.trim());
+    context.addIssue({
+      code: 'custom',
+      message: isTooFine ? i18n.t('onlyTwoDecimalPlacesAreAllowed') : missing,
+    });
+    return z.NEVER;
+  });

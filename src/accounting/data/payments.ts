@@ -6,6 +6,7 @@ import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';
 import type { FromServer } from '@/core/records';
 import { openLink } from '@/device/openLink';
+import { typedAmount } from './amounts';
 import { AccountingQueryKeys } from './keys';
 import { uploadFile, useRecording } from './recording';
 import { chosen } from './transactionForms';
@@ -44,9 +45,7 @@ export const usePaymentDetailsData = (id: number) =>
 export const PaymentSchema = (t: TFunction, left?: number | null) =>
   z.object({
     method: z.object({ id: chosen(t('accounting.payments.errorMethod')) }),
-    amount: z
-      .string()
-      .trim()
+    amount: typedAmount(t('createTransaction.errorAmount'))
       .refine(amount => Number(amount) > 0, t('createTransaction.errorAmount'))
       .refine(
         amount => !(Number(amount) > Number(left ?? Infinity)),

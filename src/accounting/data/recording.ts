@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { FilesFailed, failFiles, orMaybeSaved } from '@/components/forms/lostSaves';
 import { attachImages } from '@/components/media/fileRequests';
 import type { PickedFile } from '@/components/media/heldFiles';
 import { AlertHelper } from '@/core/alerts';
@@ -43,15 +44,10 @@ export function useRecording<Body extends object>({ path, attach, ...options }: 
       if (files.length === 0) return;
       // The sums have changed, whatever becomes of the files.
       if (!stored) for (const queryKey of moneyKeys) void queryClient.invalidateQueries({ queryKey });
-      await attach(files, record.id).catch(failure => {
-        tellLostFiles(failure);
-        throw new FilesFailed();
-      });
+      await attach(files, record.id).catch(failFiles(i18n.t('recordTransaction.filesFailed')));
     },
     refreshes: moneyKeys,
-    tell: failure => failure instanceof FilesFailed || tellAsError(failure),
+    tell: orMaybeSaved(tellAsError),
   });
   return { ...change, isStored: stored !== undefined, lacksFiles: change.error instanceof FilesFailed };
 }
-
-class FilesFailed extends Error {}

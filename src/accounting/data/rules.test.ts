@@ -1,6 +1,6 @@
 import { i18n, languageReady } from '@/localization/i18n';
 import english from '@/localization/texts/translation.en.json';
-import { balanceOf } from './amounts';
+import { balanceOf, typedAmount } from './amounts';
 import { barsOf, getPercentage, totalOf, withMonth } from './graph';
 import { PaymentSchema } from './payments';
 import { feesOf, summaryOf } from './summary';
@@ -21,6 +21,7 @@ test.each([
   ['100.00', 'INCLUDING_VAT', '13.04', '100'],
   ['1000', 'INCLUDING_VAT', '130.43', '1000'],
   ['', 'INCLUDING_VAT', '0.00', '0'],
+  ['1,000', 'INCLUDING_VAT', '130.43', '1000'],
   ['1,5', 'INCLUDING_VAT', '', ''],
 ] as const)(
   '"%s" %s at 15 has a tax of "%s" and a total of "%s"',
@@ -37,6 +38,20 @@ test.each([
   const payment = { method: { id: 1 }, amount, paid_at: '2026-01-05', details: '' };
   const { error } = PaymentSchema(i18n.t, 500).safeParse(payment);
   expect(error?.issues.map(({ message }) => message) ?? []).toEqual(messages);
+});
+
+test.each([
+  ['1,250.50', '1250.50'],
+  ['1،250،000', '1250000'],
+  [' .5', '.5'],
+  ...['', ' ', '.', 'abc', '1e3', '-50', '1,50', '0x10'].map((typed): [string, string] => [
+    typed,
+    'Amount is required',
+  ]),
+  ['12.345', 'Only two decimal places are allowed'],
+])('"%s" is taken for "%s"', (typed, taken) => {
+  const { data, error } = typedAmount('Amount is required').safeParse(typed);
+  expect(data ?? error?.issues.map(({ message }) => message).join()).toBe(taken);
 });
 
 const rent: TransactionRecord = {

@@ -1,10 +1,12 @@
 import type { TFunction } from 'i18next';
 import { z } from 'zod';
+import { orMaybeSaved } from '@/components/forms/lostSaves';
 import type { PickedFile } from '@/components/media/heldFiles';
 import { useChange } from '@/core/change';
 import { tellAsError } from '@/core/errors';
 import { requiredText } from '@/core/rules';
 import { i18n } from '@/localization/i18n';
+import { typedAmount } from './amounts';
 import { moneyKeys } from './keys';
 import type { PayerRecord } from './payers';
 import { postRecord, tellLostFiles, uploadFile, useRecording } from './recording';
@@ -22,7 +24,7 @@ export const MoneyInSchema = (t: TFunction) =>
     payer: z.custom<PayerRecord | null>(Boolean, t('payerRequired')),
     unit: chosen(t('recordTransaction.unitReq')),
     dueDate: requiredText(t('recordTransaction.dueDateReq')),
-    amount: requiredText(t('amountRequired')),
+    amount: typedAmount(t('amountRequired')),
     vatOption: z.custom<VatOption>(),
     paymentStatus: z.custom<'' | 'PAID' | 'NOT_PAID'>(Boolean, t('recordTransaction.pleaseSelectPayment')),
     description: requiredText(t('descriptionRequired')),
@@ -64,7 +66,7 @@ export const MoneyOutSchema = (t: TFunction) =>
     unit: chosen(t('createTransaction.errorUnit')),
     assignee: z.object({ id: chosen(t('createTransaction.errorAssignee')) }),
     due_on: requiredText(t('createTransaction.errorDueDate')),
-    amount: requiredText(t('createTransaction.errorAmount')),
+    amount: typedAmount(t('createTransaction.errorAmount')),
     vatOption: z.custom<VatOption>(),
     paid: z.literal([0, 1]),
     details: z.string(),
@@ -121,5 +123,5 @@ export const useRecordMoneyOut = () =>
     onSuccess: ({ id }, { files }) => {
       if (files.length > 0) void uploadFile(files, 'transaction', id).catch(tellLostFiles);
     },
-    tell: tellAsError,
+    tell: orMaybeSaved(tellAsError),
   });

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { readAmount } from './amounts';
 import { useInvoiceSettingsData } from './invoiceSettings';
 
 export const VAT_STATUS_CODES = { NOT_APPLICABLE: 0, INCLUDING_VAT: 1, EXCLUDING_VAT: 2 } as const;
@@ -10,7 +11,7 @@ export type Vat = { percentage: number; vatAmount: string; totalAmount: string }
 /** The tax in or on an amount as it was typed. What is no number has none. */
 export function vatOf(typed: string, option: VatOption, percentage: number): Vat | undefined {
   if (option === 'NOT_APPLICABLE') return undefined;
-  const amount = Number(typed);
+  const amount = typed.trim() ? Number(readAmount(typed)) : 0;
   if (!Number.isFinite(amount)) return { percentage, vatAmount: '', totalAmount: '' };
   const isIncluded = option === 'INCLUDING_VAT';
   const tax = ((isIncluded ? amount / (1 + percentage / 100) : amount) * percentage) / 100;

@@ -45,8 +45,8 @@ export default function RecordTransaction({ navigation }: ScreenProps<'RecordTra
   const save = useRecordMoneyIn(file => setFiles(held => held.filter(other => other !== file)));
   const deleteFile = (index: number) => setFiles(held => held.filter((_, place) => place !== index));
   const selectFiles = async () => {
-    const [picked] = await pickDocuments([FILE_TYPE.PDF], false, {});
-    setFiles(held => (picked ? [...held, picked] : []));
+    const picked = await pickDocuments([FILE_TYPE.PDF], false, {});
+    setFiles(held => [...held, ...picked]);
   };
 
   return (

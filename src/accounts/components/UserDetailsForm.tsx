@@ -6,6 +6,7 @@ import { DateField } from '@/components/forms/DateField';
 import { PhoneField } from '@/components/forms/PhoneField';
 import { RadioField } from '@/components/forms/RadioField';
 import { CheckboxRow } from '@/components/inputs/CheckboxRow';
+import { nationalPhoneOf } from '@/components/inputs/countries';
 import { AppText } from '@/components/text/AppText';
 import type { FromServer } from '@/core/records';
 import { IS_ANDROID } from '@/core/theme/scale';
@@ -27,7 +28,7 @@ export function usePersonForm(
       nationality: stored?.nationality ?? null,
       gender: stored?.gender ?? '',
       georgian_birthdate: birthDateOf(stored?.georgian_birthdate),
-      phone_number: String(stored?.national_phone_number || stored?.phone_number || ''),
+      phone_number: nationalPhoneOf(stored),
       phone_country_code: stored?.phone_country_code || 'SA',
       email: stored?.email ?? '',
     },

@@ -7,7 +7,7 @@ test.each([
     (text: string) => lettersRegExp.test(text),
     {
       right: ['نورة', 'عبد الله القحطاني', 'Nora Al Otaibi', 'Nora\u00A0Otaibi', 'a'.repeat(30)],
-      wrong: ['', 'a'.repeat(31), 'Nora2', 'نورة٢', 'Al-Otaibi', 'نورة 🙂', 'a\tb\tc'],
+      wrong: ['', '   ', 'a'.repeat(31), 'Nora2', 'نورة٢', 'Al-Otaibi', 'نورة 🙂', 'a\tb\tc'],
     },
   ],
   ['own names', (text: string) => ownNameRegExp.test(text), { right: ['نو', 'a_b'], wrong: ['ن', 'a1'] }],

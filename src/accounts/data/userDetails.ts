@@ -6,7 +6,7 @@ import type { CountryRecord } from '@/core/store/userState';
 /** Arabic and Latin letters and blanks, and once among them another kind of space. */
 function namePattern(shortest: number, further = '') {
   const letters = `[\\u0600-\\u065F\\u066A-\\u06EF\\u06FA-\\u06FFA-Za-z ${further}]+`;
-  return new RegExp(`^(?=.{${shortest},30}$)${letters}(\\s${letters})?$`);
+  return new RegExp(`^(?=.{${shortest},30}$)(?=.*\\S)${letters}(\\s${letters})?$`);
 }
 
 /** The names of people. */

@@ -5,3 +5,8 @@ export type FieldProps<Values extends FieldValues> = Pick<
   UseControllerProps<Values>,
   'control' | 'name' | 'rules'
 >;
+
+/** The rule of a text that must be typed; blanks alone don't count. */
+export const typedText = (message: string) => ({
+  validate: (value?: unknown) => Boolean(String(value ?? '').trim()) || message,
+});

@@ -1,4 +1,5 @@
 import { leftToRight } from '@/core/format';
+import type { FromServer } from '@/core/records';
 import { IS_RTL } from '@/core/theme/scale';
 import callingCodes from './callingCodes.json';
 
@@ -22,3 +23,16 @@ export const countryOf = (code?: string | null) =>
 export const formatted = ({ callingCode: [code] }: PhoneCountry, number: string) => `+${code}${number}`;
 
 export const codeOf = (country: PhoneCountry) => leftToRight(formatted(country, ''));
+
+type Numbers = FromServer<{
+  national_phone_number: string;
+  phone_number: string;
+  phone_country_code: string;
+}>;
+
+/** A stored number as a phone field edits it: the code of its country stands beside the field. */
+export function nationalPhoneOf(person?: Numbers | null) {
+  const [code] = countryOf(person?.phone_country_code).callingCode;
+  const whole = String(person?.phone_number ?? '').replace(new RegExp(`^(\\+|00)${code}\\s*`), '');
+  return String(person?.national_phone_number || whole);
+}

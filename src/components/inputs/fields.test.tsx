@@ -4,6 +4,7 @@ import { useForm } from 'react-hook-form';
 import { TextInput } from 'react-native';
 import { i18n, languageReady } from '@/localization/i18n';
 import { AppPhoneInput, longestNumber } from './AppPhoneInput';
+import { nationalPhoneOf } from './countries';
 import { IconTextInput } from './IconTextInput';
 import { IconTextInputController } from './IconTextInputController';
 import { LabeledTextInput } from './LabeledTextInput';
@@ -73,6 +74,17 @@ test.each([
 ])('a number written %s and %s has up to %i digits', (formatted, plain, longest) =>
   expect(longestNumber(formatted, plain)).toBe(longest),
 );
+
+test.each([
+  [{ national_phone_number: '512000222', phone_number: '+966512000222' }, '512000222'],
+  [{ phone_number: '+966512000222' }, '512000222'],
+  [{ phone_number: '00201012345678', phone_country_code: 'EG' }, '1012345678'],
+  [{ phone_number: '+966512000222', phone_country_code: 'EG' }, '+966512000222'],
+  [{ phone_number: '966512000' }, '966512000'],
+  [{ phone_number: null }, ''],
+])('the field begins with the number of %j without its code', (person, number) => {
+  expect(nationalPhoneOf(person)).toBe(number);
+});
 
 test('the phone field shows the country of a record that arrives later, until the user chooses another', async () => {
   const onChangeCountry = jest.fn();

@@ -32,6 +32,8 @@ test('a cancellation hands over the listed text or the typed one, and never noth
   submit();
   pick('Other');
   submit();
+  fireEvent.changeText(box(), '   ');
+  submit();
   expect(screen.getByText(t('cancellationReasonRequired'))).toBeTruthy();
   fireEvent.changeText(box(), 'Fixed it myself');
   submit();

@@ -47,7 +47,7 @@ export function CancelRequestModel({
 
   const isReject = type === 'reject';
   const isTyped = isReject || comment === OTHER_REASON_ID;
-  const reason = isTyped ? otherComment : reasons.find(({ id }) => id === comment)?.name;
+  const reason = isTyped ? otherComment.trim() : reasons.find(({ id }) => id === comment)?.name;
   const missing = t(isReject ? 'rejectReasonRequired' : 'cancellationReasonRequired');
   const title = customTitle ?? t('common.comment');
 
@@ -79,7 +79,7 @@ export function CancelRequestModel({
             value: otherComment,
             onChangeText: text => setForm({ comment, otherComment: text }),
           }}
-          errorMessage={otherComment ? undefined : missing}
+          errorMessage={reason ? undefined : missing}
           containerStyle={styles.box}
           styleTextInput={styles.typed}
         />

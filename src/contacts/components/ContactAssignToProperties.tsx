@@ -74,10 +74,6 @@ function Picker({ setBody, contact_id, ...props }: Omit<Props, 'oldData'> & { st
     edit(now => ({ ...now, [ids]: [...now[ids].filter(other => other !== id), ...added] }));
   };
   const onAllPress = () => edit(now => ({ ...now, [all]: !isAll, [ids]: isAll ? [] : now[ids] }));
-  const search = (text: string) => {
-    setSearchText(text);
-    edit(now => ({ ...now, isAllCommunitesSelected: false, isAllBuildingsSelected: false }));
-  };
   const switchTo = (next: 0 | 1) => {
     setSearchText(undefined);
     setTab(next);
@@ -87,7 +83,7 @@ function Picker({ setBody, contact_id, ...props }: Omit<Props, 'oldData'> & { st
     <View style={styles.fill}>
       <KivoSearchInputWithFilter
         hasFilter={false}
-        inputOptions={{ value: searchText ?? '', onChangeText: search }}
+        inputOptions={{ value: searchText ?? '', onChangeText: setSearchText }}
       />
       <TopTabSelector
         buttons={[0, 1] as const}

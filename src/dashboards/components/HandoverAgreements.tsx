@@ -25,19 +25,18 @@ export default function HandoverAgreements({ agreements, refetch }: Props) {
     if (agreement) void openSheet(SHEET_TYPES.HANDOVER);
   }, [agreement]);
 
-  const handleHandoverClose = (idNumber: string) => {
-    const national_id = rememberedId || idNumber;
+  const handleHandoverClose = (national_id: string) =>
     signature.mutate({
       unit_id: agreement?.property_details?.id,
       national_id,
       onSuccess: () => {
-        if (agreements[index + 1]) setProgress({ agreements, index: index + 1, signedWith: national_id });
+        const signedWith = rememberedId || national_id;
+        if (agreements[index + 1]) setProgress({ agreements, index: index + 1, signedWith });
         else setIsWelcomed(true);
       },
       // A signature that got no answer may have arrived all the same.
       onError: failure => void (isRefusal(failure) || refetch()),
     });
-  };
 
   return (
     <>

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import type { TFunction } from 'i18next';
+import { orMaybeSaved } from '@/components/forms/lostSaves';
 import { attachImages } from '@/components/media/fileRequests';
 import { AlertHelper } from '@/core/alerts';
 import { useChange } from '@/core/change';
@@ -127,7 +128,7 @@ export const useAddNewFacility = () =>
     send: async ({ body }: { body: FacilityRequestBody }) =>
       (await mngmtHttp.post<Saved>('rf/facilities', body)).data,
     refreshes: [[FACILITY_LIST], [COMMUNITIES]],
-    tell,
+    tell: orMaybeSaved(tell),
   });
 
 export const useUpdateFacility = () =>
@@ -144,7 +145,7 @@ export const useUploadFacilityPhoto = () =>
       attachImages([photo], 'facilities', id, 'facilities'),
     refreshes: [[FACILITY_LIST], [FACILITY_DETAILS]],
     success: i18n.t('alerts.success'),
-    tell,
+    tell: failure => AlertHelper.show('error', i18n.t('documentPicker.savedWithoutPhoto'), failure),
   });
 
 /** Its bookings go with it. */

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
+import { orMaybeSaved } from '@/components/forms/lostSaves';
 import { useChange } from '@/core/change';
 import { Days } from '@/core/days';
 import { serverMessageOf, tellMessage } from '@/core/errors';
@@ -62,5 +63,5 @@ export const useCreateFacilityBooking = () =>
       (await mngmtHttp.post('rf/bookings', body)).data,
     refreshes: [[BOOKINGS_LIST]],
     success: i18n.t('alerts.success'),
-    tell: failure => isBookingLimit(failure) || tellMessage(failure),
+    tell: failure => isBookingLimit(failure) || orMaybeSaved(tellMessage)(failure),
   });

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { orMaybeSaved } from '@/components/forms/lostSaves';
 import { type FileRecord, imagePart } from '@/components/media/fileRequests';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
@@ -59,4 +60,5 @@ export const useUploadContract = (leaseId?: number) =>
     send: ({ file }: { file: PickedContract }) => uploadDocument(file, leaseId),
     refreshes: [keyOf(leaseId)],
     success: i18n.t('documentUploaded'),
+    tell: orMaybeSaved(),
   });

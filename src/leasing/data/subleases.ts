@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { nationalPhoneOf } from '@/components/inputs/countries';
 import type { FileRecord } from '@/components/media/fileRequests';
 import type { TenantEditData } from '@/contacts/tenants/data/tenantForm';
 import { ApiLinks } from '@/core/apiLinks';
@@ -24,7 +25,6 @@ export type SubleaseRecord = FromServer<{
     national_id: string;
     phone_country_code: string;
     phone_number: string;
-    national_phone_number: string;
   };
   company: BothNames & { registration_no: string; tax_identifier_no: string };
   note: string;
@@ -74,6 +74,6 @@ export const transformSubleaseItemToEditIndividual = ({
   last_name: tenant?.last_name,
   nationalId: tenant?.national_id,
   phone_country_code: tenant?.phone_country_code,
-  phone_number: tenant?.national_phone_number || tenant?.phone_number,
+  phone_number: nationalPhoneOf(tenant),
   documents: documents ?? [],
 });

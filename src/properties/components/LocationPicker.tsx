@@ -12,7 +12,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { isMapPosition, type MapPosition } from '@/components/map/position';
 import { AppText } from '@/components/text/AppText';
 import { ErrorText } from '@/components/text/ErrorText';
-import type { RouteParams } from '@/core/navigation';
 import type { FromServer } from '@/core/records';
 import { KivoColors } from '@/core/theme/palette';
 import { rS, rV } from '@/core/theme/scale';
@@ -28,8 +27,6 @@ type LocationPickerProps<Values extends FieldValues> = {
   text?: string;
   /** Where it is as long as nobody has chosen a position: that of what it stands in. */
   surroundings?: FromServer<MapPosition> | null;
-  /** What else the map is told. */
-  picker?: Partial<RouteParams['GoogleMap']>;
 };
 
 /** The field of a form that holds a position. The map comes back to the form's screen with the chosen one. */
@@ -39,7 +36,6 @@ export function LocationPicker<Values extends FieldValues & { map: MapPosition |
   placeholder,
   text,
   surroundings,
-  picker,
 }: LocationPickerProps<Values>) {
   const { t } = useTranslation();
   const navigation = useNavigation();
@@ -72,9 +68,7 @@ export function LocationPicker<Values extends FieldValues & { map: MapPosition |
       <Pressable
         role="button"
         aria-label={[label, address].filter(Boolean).join(', ')}
-        onPress={() =>
-          navigation.navigate('GoogleMap', { location: position, prevScreenName: name, ...picker })
-        }
+        onPress={() => navigation.navigate('GoogleMap', { location: position, prevScreenName: name })}
         style={[styles.field, error && styles.wrong]}
       >
         <AppText variation="mediumText" numberOfLines={1} style={[styles.address, !address && styles.none]}>

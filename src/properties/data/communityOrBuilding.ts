@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { orMaybeSaved } from '@/components/forms/lostSaves';
 import type { MapPosition } from '@/components/map/position';
 import type { FileRecord } from '@/components/media/fileRequests';
 import { useChange } from '@/core/change';
@@ -56,5 +57,6 @@ export function useSaveCommunityOrBuilding(type: CommunityOrBuildingKind, id?: n
     refreshes: [[UNIT_INPUTS], ...detailsKeys, ...(isNew ? [] : [[PROPERTIES_LIST]])],
     restarts: isNew ? [[PROPERTIES_LIST]] : [],
     success: i18n.t(isNew ? `${texts}.createSuccess` : `${texts}.updateSuccess`),
+    tell: isNew ? orMaybeSaved() : undefined,
   });
 }

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import type { TFunction } from 'i18next';
 import type { UseFormReturn } from 'react-hook-form';
 import { z } from 'zod';
+import { orMaybeSaved } from '@/components/forms/lostSaves';
 import { asText } from '@/components/inputs/TextField';
 import { isMapPosition, type MapPosition } from '@/components/map/position';
 import { type HeldFile, idsOf } from '@/components/media/heldFiles';
@@ -219,4 +220,5 @@ export const useCreateOrUpdateUnit = (id?: number) =>
     refreshes: id === undefined ? detailsKeys : [...detailsKeys, [PROPERTIES_LIST]],
     restarts: id === undefined ? [[PROPERTIES_LIST]] : [],
     success: i18n.t('common.success'),
+    tell: id === undefined ? orMaybeSaved() : undefined,
   });

@@ -91,7 +91,7 @@ function CancelForm({ requestID, onClose }: { requestID: number; onClose: () => 
   const [typed, setTyped] = useState('');
   const change = useUpdateRequestStatus();
   const isTyped = picked?.id === OTHER_REASON_ID;
-  const reason = isTyped ? typed : picked?.name;
+  const reason = isTyped ? typed.trim() : picked?.name;
 
   const cancel = () =>
     change.mutate({
@@ -114,7 +114,7 @@ function CancelForm({ requestID, onClose }: { requestID: number; onClose: () => 
         <TextBox
           placeholder={t('booking.typeYourReason')}
           state={[typed, setTyped]}
-          errorMessage={typed ? undefined : t('cancellationReasonRequired')}
+          errorMessage={reason ? undefined : t('cancellationReasonRequired')}
         />
       )}
       <MainButton

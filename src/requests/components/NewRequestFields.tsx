@@ -25,12 +25,6 @@ const carFields = ['model', 'color', 'plate'] as const;
 
 type FieldsProps = { form: UseFormReturn<NewRequestValues>; kind: RequestKind; onUnitChange: () => void };
 
-/** What the map is told, so that the chosen place becomes the unit's too. */
-export const placingOf = (model_id: number | string) => ({
-  updateUnitLocation: true,
-  prevScreenState: { data: { model_id } },
-});
-
 export function NewRequestFields({ form, kind, onUnitChange }: FieldsProps) {
   const { t } = useTranslation();
   const { control } = form;
@@ -59,12 +53,7 @@ export function NewRequestFields({ form, kind, onUnitChange }: FieldsProps) {
           />
         ))}
       {asksForLocation(kind) && unit !== '' && (
-        <LocationPicker
-          form={form}
-          title={t('newRequest.location')}
-          placeholder={t('newRequest.location')}
-          picker={placingOf(unit)}
-        />
+        <LocationPicker form={form} title={t('newRequest.location')} placeholder={t('newRequest.location')} />
       )}
       <IconTextInputController
         control={control}

@@ -69,6 +69,8 @@ export type ServiceSubcategoryRecord = FromServer<{
   end: string;
   /** Where it is offered. */
   selects: {
+    hasAllcommunity: boolean;
+    hasAllbuildings: boolean;
     communities: { data: { id: number; type: 'community' }[] };
     buildings: { data: { id: number; type: 'building' }[] };
   };

@@ -1,5 +1,6 @@
 import type { TFunction } from 'i18next';
 import { z } from 'zod';
+import { orMaybeSaved } from '@/components/forms/lostSaves';
 import type { MapPosition } from '@/components/map/position';
 import { type HeldFile, idsOf } from '@/components/media/heldFiles';
 import type { DropDownOption } from '@/components/pickers/AppDropDown';
@@ -77,7 +78,9 @@ export const NewRequestSchema = (t: TFunction, kind: RequestKind) =>
       ['description', 'descriptionRequired'],
     ] as const;
     for (const [name, message] of required) {
-      if (message && !values[name]) refusalsIn(context)(name, t(message));
+      const value = values[name];
+      if (message && !(typeof value === 'string' ? value.trim() : value))
+        refusalsIn(context)(name, t(message));
     }
   });
 
@@ -140,6 +143,7 @@ export const useAddRequest = () =>
     send: ({ body }: { body: ReturnType<typeof requestBody> }) => mngmtHttp.post('rf/users/requests/', body),
     refreshes: [[RequestsQueryKeys.LIST]],
     success: i18n.t('msgRequestCreatedSuccessfully'),
+    tell: orMaybeSaved(),
   });
 
 export const useAddManagerRequest = () =>
@@ -148,5 +152,5 @@ export const useAddManagerRequest = () =>
       dataOf(await mngmtHttp.post<ApiEnvelope<{ id: number }>>('/requests', body)),
     refreshes: [[RequestsQueryKeys.LIST]],
     success: i18n.t('common.success'),
-    tell: tellAsError,
+    tell: orMaybeSaved(tellAsError),
   });

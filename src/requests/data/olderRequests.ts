@@ -1,5 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { useRef } from 'react';
+import { orMaybeSaved } from '@/components/forms/lostSaves';
 import type { MapPosition } from '@/components/map/position';
 import { updatePropertyLocation } from '@/components/map/unitRequests';
 import { uploadImage } from '@/components/media/fileRequests';
@@ -107,7 +108,7 @@ export function useOlderRequest(request: OlderRequest) {
     },
     refreshes: [[RequestsQueryKeys.LIST]],
     // The position tells its own failure.
-    tell: failure => created.current === undefined && tellAsError(failure),
+    tell: failure => created.current === undefined && orMaybeSaved(tellAsError)(failure),
   });
   return { ...change, isCreated: created.current !== undefined };
 }

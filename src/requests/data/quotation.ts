@@ -15,7 +15,9 @@ export const sumOf = (lines: Charged[]) =>
 const amount = z
   .string()
   .trim()
-  .regex(/^(-?(\d+\.?\d*|\.\d+))?$/, { error: () => i18n.t('requests.amountNotNumber') });
+  .regex(/^(-?(\d+\.?\d*|\.\d+))?$/, { error: () => i18n.t('requests.amountNotNumber') })
+  // The total is in hundredths.
+  .regex(/^[^.]*(\.\d{0,2})?$/, { error: () => i18n.t('onlyTwoDecimalPlacesAreAllowed') });
 
 const lines = z.array(z.object({ description: z.string(), amount }));
 

@@ -55,8 +55,8 @@ test.each([
   });
 });
 
-test('an amount is a decimal number, or empty', () => {
+test('an amount is a number with two decimals at most, or empty', () => {
   const isTaken = (amount: string) => quotationSchema.safeParse(typed('', amount)).success;
   expect(['', ' 12 ', '12.', '.5'].filter(amount => !isTaken(amount))).toEqual([]);
-  expect(['ten', '1,200', '1e3', '0x10', '.', '1.2.3'].filter(isTaken)).toEqual([]);
+  expect(['ten', '1,200', '1e3', '0x10', '.', '1.2.3', '1.005'].filter(isTaken)).toEqual([]);
 });

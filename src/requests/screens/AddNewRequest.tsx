@@ -13,12 +13,13 @@ import type { ScreenProps } from '@/core/navigation';
 import { useAppSelector } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import { IconSR } from '@/icons/general';
-import { NewRequestFields, placingOf } from '../components/NewRequestFields';
+import { NewRequestFields } from '../components/NewRequestFields';
 import { RequestBookingPicker } from '../components/RequestBookingPicker';
 import { resetToRequestsList } from '../components/showRequests';
 import { useRescheduleRequest } from '../data/appointments';
 import { SERVICE_CATEGORIES } from '../data/categories';
 import {
+  asksForLocation,
   emptyRequest,
   managerRequestBody,
   NewRequestSchema,
@@ -106,8 +107,12 @@ function NewRequest({ route, navigation }: Props) {
 
   function placeUnit() {
     close();
-    const picker = { location: maps, prevScreenName: route.name, ...placingOf(form.getValues('model_id')) };
-    navigation.navigate('GoogleMap', picker);
+    const unit = { data: { model_id: form.getValues('model_id') } };
+    // What has a place of its own keeps it, and the unit is elsewhere.
+    const places = asksForLocation(kind)
+      ? { prevScreenState: { ...unit, position: maps } }
+      : { prevScreenState: unit, location: maps };
+    navigation.navigate('GoogleMap', { prevScreenName: route.name, updateUnitLocation: true, ...places });
   }
 
   // A place that was chosen for one unit says nothing of another.

@@ -18,6 +18,8 @@ test.each([
   [{ companyName: ' ' }, 'required.companyName'],
   [{ address: '' }, 'required.address'],
   [{ vat: '' }, 'required.vat'],
+  [{ vat: 'none' }, 'required.vat'],
+  [{ vat: '.5' }, 'required.vat'],
   [{ vatNo: '' }, 'required.vatNo'],
   [{ vatNo: '31024588170000' }, 'wrongLength.vatNo'],
   [{ vatNo: '3102458817000030' }, 'wrongLength.vatNo'],
@@ -27,7 +29,7 @@ test.each([
   expect(schema.safeParse({ ...stored, ...typed }).error?.issues[0]?.message).toBe(message);
 });
 
-test('the rate is the whole number that its text begins with', () => {
-  const rates = ['0', ' 15%', '7.5', 'none'].map(vat => invoiceBody({ ...stored, vat }).vat);
-  expect(rates).toEqual([0, 15, 7, null]);
+test('the rate is the whole number at the start, on whichever side its sign stands', () => {
+  const rates = ['0', ' 15%', '%15', '٪ 15', '7.5'].map(vat => invoiceBody({ ...stored, vat }).vat);
+  expect(rates).toEqual([0, 15, 15, 15, 7]);
 });

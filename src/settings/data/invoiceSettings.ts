@@ -3,11 +3,14 @@ import { useRef } from 'react';
 import { z } from 'zod';
 import { type InvoiceSettingsRecord, invoiceSettingsKey } from '@/accounting/data/invoiceSettings';
 import { postRecord, uploadFile } from '@/accounting/data/recording';
-import { AlertHelper } from '@/core/alerts';
+import { failFiles } from '@/components/forms/lostSaves';
 import { useChange } from '@/core/change';
 import { tellAsError } from '@/core/errors';
 import type { PickedImage } from '@/device/photos';
 import { i18n } from '@/localization/i18n';
+
+/** The whole number at the start. People write the percent sign on either side of it. */
+const rateIn = (text: string) => /^[^\d.+-]*([+-]?\d+)/.exec(text)?.[1];
 
 export function invoiceSchema(t: TFunction) {
   const filled = (field: 'companyName' | 'address' | 'vat' | 'vatNo' | 'crNo') =>
@@ -21,7 +24,7 @@ export function invoiceSchema(t: TFunction) {
     address: filled('address'),
     instructions: z.string().optional(),
     notes: z.string().optional(),
-    vat: filled('vat'),
+    vat: filled('vat').refine(rateIn, t('settings.invoiceSetting.required.vat')),
     vatNo: digits('vatNo', 15),
     crNo: digits('crNo', 10),
   });
@@ -40,20 +43,15 @@ export const invoiceValues = (record?: InvoiceSettingsRecord | null): InvoiceVal
   crNo: String(record?.cr_number ?? ''),
 });
 
-export function invoiceBody(values: InvoiceValues) {
-  const vat = Number.parseInt(values.vat, 10);
-  return {
-    company_name: values.companyName,
-    cr_number: values.crNo,
-    instructions: values.instructions,
-    address: values.address,
-    notes: values.notes,
-    vat: Number.isNaN(vat) ? null : vat,
-    vat_number: values.vatNo,
-  };
-}
-
-class LogoFailed extends Error {}
+export const invoiceBody = (values: InvoiceValues) => ({
+  company_name: values.companyName,
+  cr_number: values.crNo,
+  instructions: values.instructions,
+  address: values.address,
+  notes: values.notes,
+  vat: Number(rateIn(values.vat)),
+  vat_number: values.vatNo,
+});
 
 /** Stores the values, then the logo. After a logo that failed, values that are stored already aren't sent again. */
 export function useSaveInvoiceSettings() {
@@ -67,13 +65,12 @@ export function useSaveInvoiceSettings() {
         stored.current = { ...(await postRecord('/invoice-settings', body)), values };
       }
       if (!logo) return;
-      await uploadFile([logo], 'invoice_settings', stored.current.id, 'property_images').catch(failure => {
-        AlertHelper.show('error', i18n.t('settings.invoiceSetting.logoFailed'), failure);
-        throw new LogoFailed();
-      });
+      await uploadFile([logo], 'invoice_settings', stored.current.id, 'property_images').catch(
+        failFiles(i18n.t('settings.invoiceSetting.logoFailed')),
+      );
     },
     refreshes: [invoiceSettingsKey],
     success: i18n.t('common.success'),
-    tell: failure => failure instanceof LogoFailed || tellAsError(failure),
+    tell: tellAsError,
   });
 }

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import type { TFunction } from 'i18next';
 import { z } from 'zod';
+import { orMaybeSaved } from '@/components/forms/lostSaves';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getData, getDataOrNull, mngmtHttp } from '@/core/http';
@@ -87,6 +88,7 @@ export const useSaveCar = (carID?: number) =>
         : sendForAnyStatus('put', pathTo(path, carID), body),
     refreshes: [queryKey],
     success: i18n.t('carDetailsSuccessMsg'),
+    tell: carID === undefined ? orMaybeSaved() : undefined,
   });
 
 export const useDeleteCar = () =>

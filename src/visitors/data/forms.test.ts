@@ -28,6 +28,12 @@ test.each([
   expect(firstFault(OtherVisitorSchema(t, isOptional).safeParse(visitor))).toBe(ofOther && t(ofOther));
 });
 
+test('blanks are no name', () => {
+  const blank = { ...emptyVisitor, first_name: '   ', last_name: '   ', phone_number: '5' };
+  const { error } = OtherVisitorSchema(t, true).safeParse(blank);
+  expect(error?.issues.map(({ path }) => path[0])).toEqual(['first_name', 'last_name']);
+});
+
 test.each([
   ['12 34', '', undefined],
   ['1234567890', 'a B c', undefined],

@@ -2,8 +2,9 @@ import { isAxiosError } from 'axios';
 import type { TFunction } from 'i18next';
 import { z } from 'zod';
 import { nationalIdReg } from '@/accounts/data/userDetails';
+import { orMaybeSaved } from '@/components/forms/lostSaves';
 import { useChange } from '@/core/change';
-import { mapErrors } from '@/core/errors';
+import { requiredText } from '@/core/rules';
 import { i18n } from '@/localization/i18n';
 import { sendForAnyStatus } from './anyStatus';
 import type { CarData } from './cars';
@@ -12,8 +13,8 @@ import { VisitorQueryKeys } from './visitorRequests';
 export const ID_LENGTH = 10;
 
 const visitorRules = (t: TFunction, id_number: z.ZodString) => ({
-  first_name: z.string().min(1, t('dashboard.ownerOnboarding.firstError')),
-  last_name: z.string().min(1, t('dashboard.ownerOnboarding.lastError')),
+  first_name: requiredText(t('dashboard.ownerOnboarding.firstError')),
+  last_name: requiredText(t('dashboard.ownerOnboarding.lastError')),
   id_number,
   phone_number: z.string().min(1, t('dashboard.ownerOnboarding.enterPhone')),
   phone_country_code: z.object({ id: z.string() }),
@@ -98,5 +99,5 @@ export const useAddNewVisitorAccess = () =>
       sendForAnyStatus('post', 'rf/users/visitor-access', body),
     refreshes: [[VisitorQueryKeys.list]],
     success: i18n.t('addedSuccess'),
-    tell: failure => limitTextOf(failure) === undefined && mapErrors(failure),
+    tell: failure => limitTextOf(failure) === undefined && orMaybeSaved()(failure),
   });

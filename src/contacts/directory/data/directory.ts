@@ -1,5 +1,6 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { AxiosError } from 'axios';
+import { orMaybeSaved } from '@/components/forms/lostSaves';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { tellAsError } from '@/core/errors';
@@ -47,7 +48,7 @@ export const useAddDirectoryEntry = () =>
     send: async (values: EntryValues) => mngmtHttp.post(path, await entryBody(values, 'add')),
     refreshes: [listKey],
     success: i18n.t('contactCreatedSuccesfullyMsg'),
-    tell: tellAsError,
+    tell: orMaybeSaved(tellAsError),
   });
 
 type UpdateAnswer = { success?: boolean; message?: string } | null;

@@ -1,4 +1,5 @@
 import type { UseFormReturn } from 'react-hook-form';
+import { orMaybeSaved } from '@/components/forms/lostSaves';
 import type { FileRecord } from '@/components/media/fileRequests';
 import { idsOf } from '@/components/media/heldFiles';
 import { ApiLinks } from '@/core/apiLinks';
@@ -108,4 +109,5 @@ export const useStoreUpdateSubLease = (id?: number) =>
     send: storeIn(ApiLinks.leases.sublease, id),
     refreshes: [[LeasesQueryKeys.LEASE_DETAILS], [LeasesQueryKeys.SUB_LEASES_LIST]],
     success: i18n.t(id ? 'leasing.sublease.updateSuccess' : 'leasing.sublease.createSuccess'),
+    tell: id ? undefined : orMaybeSaved(),
   });

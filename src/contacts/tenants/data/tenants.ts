@@ -1,4 +1,5 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { nationalPhoneOf } from '@/components/inputs/countries';
 import type { FileRecord } from '@/components/media/fileRequests';
 import type { ContactSummary, Flag } from '@/components/people/contacts';
 import { ApiLinks } from '@/core/apiLinks';
@@ -70,7 +71,7 @@ const personOf = (person?: Partial<TenantRecord> | null) => ({
   nationalId: person?.national_id,
   nationality: person?.nationality,
   full_phone_number: person?.phone_number,
-  phone_number: person?.national_phone_number,
+  phone_number: nationalPhoneOf(person),
 });
 
 /** What an individual tenant and the primary user of a company have in common. */

@@ -29,6 +29,7 @@ export default function ContactsAddRelatedCompany({
 }: ScreenProps<'ContactsAddRelatedCompany'>) {
   const { t } = useTranslation();
   const { parentForm, prevData } = params;
+  const { index, ...stored } = prevData ?? {};
   const form = useForm<RelatedCompanyEntry>({
     defaultValues: relatedCompanyDefaultValues(prevData),
     resolver: resolverOf(getRelatedCompanySchema({ t })),
@@ -38,11 +39,11 @@ export default function ContactsAddRelatedCompany({
 
   const keep = (entry: RelatedCompanyEntry) => {
     const entries = [...(parentForm.getValues('related_companies') ?? [])];
-    entries[prevData?.index ?? entries.length] = entry;
+    entries[index ?? entries.length] = entry;
     parentForm.setValue('related_companies', entries);
   };
   const save = (values: RelatedCompanyEntry) => {
-    const entry = { ...values, name_ar: parseArabic(values.name_ar ?? '') };
+    const entry = { ...stored, ...values, name_ar: parseArabic(values.name_ar ?? '') };
     mutate({
       entry,
       onSuccess: () => {
@@ -52,11 +53,7 @@ export default function ContactsAddRelatedCompany({
     });
   };
   // The tenant couldn't be saved with a logo that no longer exists.
-  const forgetLogo = () => {
-    if (!prevData) return;
-    const { index: _, ...entry } = prevData;
-    keep({ ...entry, company_logo_preview: [] });
-  };
+  const forgetLogo = () => prevData && keep({ ...stored, company_logo_preview: [] });
 
   return (
     <SafeView>

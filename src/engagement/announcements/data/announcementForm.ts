@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import dayjs from 'dayjs';
 import { useRef } from 'react';
+import { failFiles, orMaybeSaved } from '@/components/forms/lostSaves';
 import { isMapPosition, type MapPosition } from '@/components/map/position';
 import { attachImages } from '@/components/media/fileRequests';
 import { DAY_FORMAT } from '@/components/pickers/times';
@@ -107,6 +108,7 @@ const deleteImages = (images: AnnouncementRecord['images']) =>
 export function useSaveAnnouncement(event?: AnnouncementRecord, eventQuery?: () => unknown) {
   const cache = useQueryClient();
   const stored = useRef<{ id?: number; body?: string }>({ id: event?.id });
+  const storedBanner = useRef<Banner>(null);
 
   async function saveRecord(body: AnnouncementSaveBody) {
     const text = JSON.stringify(body);
@@ -121,8 +123,14 @@ export function useSaveAnnouncement(event?: AnnouncementRecord, eventQuery?: () 
     async send({ body, banner }: { body: AnnouncementSaveBody; banner: Banner | null }) {
       try {
         const id = await saveRecord(body);
-        if (banner?.path) await attachImages([banner], 'announcement', id, 'ads');
-        else if (!banner) await deleteImages(event?.images);
+        if (banner?.path && banner !== storedBanner.current) {
+          await attachImages([banner], 'announcement', id, 'ads').catch(
+            failFiles(i18n.t('documentPicker.savedWithoutPhoto')),
+          );
+          storedBanner.current = banner;
+        }
+        // The homes show the first picture, so a new one takes the place of all earlier ones.
+        if (!banner || banner.path) await deleteImages(event?.images);
       } finally {
         // Also after a failure: the record may be stored though its banner or its answer was lost.
         for (const name of [AnnouncementQueryKeys.HOME, AnnouncementQueryKeys.CALENDAR]) {
@@ -132,6 +140,6 @@ export function useSaveAnnouncement(event?: AnnouncementRecord, eventQuery?: () 
       }
     },
     success: i18n.t('alerts.success'),
-    tell: tellAsError,
+    tell: event ? tellAsError : orMaybeSaved(tellAsError),
   });
 }

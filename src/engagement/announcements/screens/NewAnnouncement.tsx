@@ -1,6 +1,7 @@
 import { type Control, useController, useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { FormHeading, FormPage } from '@/components/forms/FormPage';
+import { typedText } from '@/components/forms/field';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { IconTextInputController } from '@/components/inputs/IconTextInputController';
@@ -50,7 +51,7 @@ export default function NewAnnouncement({ route, navigation }: ScreenProps<'NewA
             key={name}
             control={control}
             name={name}
-            rules={{ required: t(`newAnnouncement.errors.${name}`) }}
+            rules={typedText(t(`newAnnouncement.errors.${name}`))}
             title={t(`newAnnouncement.formRequest.${name}`)}
             placeholder={t(`newAnnouncement.formRequest.${name}Placeholder`)}
             isMultiline={name === 'details'}

@@ -1,5 +1,6 @@
 import type { TFunction } from 'i18next';
 import { z } from 'zod';
+import { orMaybeSaved } from '@/components/forms/lostSaves';
 import { imagePart } from '@/components/media/fileRequests';
 import { ApiLinks } from '@/core/apiLinks';
 import { useChange } from '@/core/change';
@@ -129,7 +130,7 @@ export function useCreateOffer() {
       dispatch(createOffer(await formDataOf(newOfferBody(offer)))),
     refreshes: [[OFFERS_LIST]],
     onSuccess: () => void dispatch(getOffers()),
-    tell: tellAsError,
+    tell: orMaybeSaved(tellAsError),
   });
 }
 

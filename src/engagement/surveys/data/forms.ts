@@ -1,4 +1,5 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
+import { orMaybeSaved } from '@/components/forms/lostSaves';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';
@@ -44,6 +45,7 @@ export const useAddSurveyForm = () =>
     send: ({ body }: { body: SurveyFormBody }) => mngmtHttp.post(forms, body),
     refreshes: [[forms]],
     success: i18n.t('formCreated'),
+    tell: orMaybeSaved(),
   });
 
 export const useOwnerSubmitSurveyForm = () =>

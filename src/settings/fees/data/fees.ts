@@ -1,3 +1,4 @@
+import { orMaybeSaved } from '@/components/forms/lostSaves';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { mngmtHttp } from '@/core/http';
@@ -35,6 +36,7 @@ export const useAddFee = () =>
     ...change,
     send: ({ body }: { body: FeeBody }) => mngmtHttp.post(path, body),
     success: i18n.t('feeAddedSuccessfully'),
+    tell: orMaybeSaved(catchHandler),
   });
 
 export const useUpdateFee = () =>

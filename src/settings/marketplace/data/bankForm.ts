@@ -14,7 +14,7 @@ export function bankSchema(t: TFunction) {
   const name = (missing: string) =>
     z
       .string()
-      .min(1, missing)
+      .regex(/\S/, missing)
       .regex(/^[\u0600-\u06FFa-zA-Z ]+$/, t('bankDetails.invalidName'));
   return z.object({
     beneficiary_name: name(t('bankDetails.beneficiaryRequired')),

@@ -15,6 +15,7 @@ test.each([
   [{}, undefined],
   [{ account_number: digits(20), iban: `SA${digits(28)}` }, undefined],
   [{ beneficiary_name: '' }, 'beneficiaryRequired'],
+  [{ bank_name: '  ' }, 'bankRequired'],
   [{ bank_name: 'Bank 1' }, 'invalidName'],
   [{ account_number: '' }, 'accountRequired'],
   [{ account_number: '12.5' }, 'accountNotDigits'],

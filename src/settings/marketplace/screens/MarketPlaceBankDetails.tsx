@@ -15,6 +15,7 @@ import { AppText } from '@/components/text/AppText';
 import { ErrorText } from '@/components/text/ErrorText';
 import { ShadowView } from '@/components/text/ShadowView';
 import { tellMessage } from '@/core/errors';
+import { parseArabic } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
 import { isLatest } from '@/core/query';
 import { KivoColors } from '@/core/theme/palette';
@@ -103,6 +104,8 @@ type Field = {
   options?: TextInputProps;
 };
 
+const bare = (text: string) => text.replace(/\s/g, '');
+
 // Among Arabic the groups of digits would otherwise stand in reverse order.
 const inGroups = { direction: 'ltr', writingDirection: 'ltr' } as const;
 
@@ -112,7 +115,7 @@ const fields: Field[] = [
   {
     name: 'account_number',
     label: 'accountNumber',
-    held: typed => typed.replace(/\s/g, ''),
+    held: bare,
     shown: formatWithSpaces,
     options: { keyboardType: 'numeric', maxLength: 24, style: inGroups },
   },
@@ -125,6 +128,21 @@ function BankField({ control, name, label, held, shown, options, isEditing }: Ba
   const { t } = useTranslation();
   const { field, fieldState } = useController({ control, name });
   const title = t(`bankDetails.${label}`);
+
+  // A text that is replaced while it is corrected takes the caret away from the place. It is grouped at its end, and when it is left.
+  const [corrected, setCorrected] = useState('');
+  const grouped = shown?.(field.value) ?? field.value;
+  const value = isEditing && bare(corrected) === bare(grouped) ? corrected : grouped;
+  const change = (typed: string) => {
+    const isAtEnd = typed.startsWith(value) || value.startsWith(typed);
+    setCorrected(isAtEnd ? '' : parseArabic(typed));
+    field.onChange(held?.(typed) ?? typed);
+  };
+  const leave = () => {
+    setCorrected('');
+    field.onBlur();
+  };
+
   return (
     <View style={styles.field}>
       <AppText variation="mediumText" style={!isEditing && styles.locked}>{`${title}*`}</AppText>
@@ -136,9 +154,9 @@ function BankField({ control, name, label, held, shown, options, isEditing }: Ba
           ...options,
           'aria-label': title,
           placeholder: `${t('enter')} ${title}`,
-          value: shown?.(field.value) ?? field.value,
-          onChangeText: typed => field.onChange(held?.(typed) ?? typed),
-          onBlur: isEditing ? field.onBlur : undefined,
+          value,
+          onChangeText: change,
+          onBlur: isEditing ? leave : undefined,
         }}
       />
       <ErrorText error={fieldState.error} />

@@ -3,6 +3,7 @@ import { Controller, useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { CustomAlert } from '@/components/alerts/CustomAlert';
 import { FormPage } from '@/components/forms/FormPage';
+import { typedText } from '@/components/forms/field';
 import { SafeView } from '@/components/frame/SafeView';
 import { MainHeader } from '@/components/frame/SettingsHeader';
 import { AppPhoneInput } from '@/components/inputs/AppPhoneInput';
@@ -46,7 +47,7 @@ export default function SendInvites({ navigation }: ScreenProps<'SendInvites'>) 
           title={t('credit.fullName')}
           placeholder={t('enterName')}
           disableAutoParseArabic
-          rules={{ required: t('package.newPaymentForm.errorFullName') }}
+          rules={typedText(t('package.newPaymentForm.errorFullName'))}
         />
         <Controller
           control={control}

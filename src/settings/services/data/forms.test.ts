@@ -42,6 +42,17 @@ test.each([
   expect(subcategorySchema(t).safeParse(values).success).toBe(isValid);
 });
 
+test('a sub-category that is offered everywhere stays so, wherever that will be', () => {
+  const selects = {
+    communities: { data: [{ id: 1, type: 'community' as const }] },
+    buildings: { data: [{ id: 1, type: 'building' as const }] },
+  };
+  const sent = (flags: object) =>
+    subcategoryValues({ ...names, selects: { ...selects, ...flags } }).available_for;
+  expect(sent({ hasAllcommunity: true, hasAllbuildings: true })).toEqual(['all']);
+  expect(sent({ hasAllcommunity: true })).toEqual(['all_community', { id: 1, type: 'building' }]);
+});
+
 test('hours that were picked earlier are not sent for work that is done all day', () => {
   const values = subcategoryValues({ ...names, is_all_day: '1', start: '09:00 AM', end: '05:00 PM' });
   expect(JSON.stringify(subcategoryBody(values, 1))).not.toMatch(/start|end/);

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { orMaybeSaved } from '@/components/forms/lostSaves';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';
@@ -33,6 +34,7 @@ export const useAddSubcategory = () =>
     send: ({ body }: { body: SubcategoryBody }) => mngmtHttp.post(path, body),
     refreshes: [lists],
     success: i18n.t('serviceCatalogue.subcategoryCreated'),
+    tell: orMaybeSaved(),
   });
 
 export const useUpdateSubcategory = () =>

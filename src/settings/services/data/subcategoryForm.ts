@@ -1,6 +1,11 @@
 import type { TFunction } from 'i18next';
 import { z } from 'zod';
-import type { AvailableForScope, PropertyType } from '@/contacts/data/assignment';
+import {
+  type AvailableForScope,
+  availableForOf,
+  type PropertyType,
+  selectionOf,
+} from '@/contacts/data/assignment';
 import { refusalsIn } from '@/core/rules';
 import type { ServiceSubcategoryRecord } from '@/requests/data/categories';
 import { isEndTimeAfterStartTime, workingTimes } from '../../data/workingTimes';
@@ -29,16 +34,21 @@ export const subcategorySchema = (t: TFunction) =>
 export const isAllDay = ({ is_all_day }: ServiceSubcategoryRecord) => Number(is_all_day) === 1;
 
 export function subcategoryValues(record?: ServiceSubcategoryRecord): SubcategoryValues {
-  const { communities, buildings } = record?.selects ?? {};
+  const { communities, buildings, ...all } = record?.selects ?? {};
   const entries = (type: PropertyType, places?: { id: number }[] | null) =>
     places?.map(({ id }) => ({ id, type })) ?? [];
+  const propertiesAllData = [
+    ...entries('community', communities?.data),
+    ...entries('building', buildings?.data),
+  ];
   return {
     name_en: record?.name_en ?? '',
     name_ar: record?.name_ar ?? '',
     working_days: record?.working_days ?? [],
     hours: !record || isAllDay(record) ? 'ALL_DAY' : 'CUSTOM',
     times: { start: record?.start ?? '', end: record?.end ?? '' },
-    available_for: [...entries('community', communities?.data), ...entries('building', buildings?.data)],
+    // "All" reaches further than today's places.
+    available_for: availableForOf(selectionOf({ ...all, propertiesAllData })),
   };
 }
 

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import type { TFunction } from 'i18next';
+import { orMaybeSaved } from '@/components/forms/lostSaves';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';
@@ -50,6 +51,7 @@ export const useAddNewType = () =>
     send: ({ body }: { body: TypeBody }) => mngmtHttp.post(`${path}/`, body),
     refreshes: [lists],
     success: i18n.t('serviceCatalogue.typeSaved'),
+    tell: orMaybeSaved(),
   });
 
 export const useUpdateType = () =>
