@@ -1,4 +1,4 @@
-import { QueryClientProvider } from '@tanstack/react-query';
+import { QueryClientProvider, QueryObserver } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import { AxiosError, type AxiosResponse } from 'axios';
 import type { PropsWithChildren } from 'react';
@@ -63,6 +63,25 @@ test('a second press is ignored until the answer has come, which refreshes befor
   expect(send).toHaveBeenCalledTimes(2);
 });
 
+test('a press is ignored until the screen shows what the last one has done', async () => {
+  const answers: (() => void)[] = [];
+  const queryFn = () => new Promise<object>(resolve => answers.push(() => resolve({})));
+  const reader = new QueryObserver(queryClient, { queryKey: ['Leases', 4], queryFn, staleTime: Infinity });
+  const stop = reader.subscribe(() => {});
+  const { send, press, end } = openChange();
+  const onSuccess = jest.fn();
+  await press({ id: 4, onSuccess });
+  await end();
+  expect([onSuccess.mock.calls.length, isCovered()]).toEqual([1, false]);
+  await press({ id: 4 });
+  expect(send).toHaveBeenCalledTimes(1);
+
+  await act(async () => answers.shift()?.());
+  await press({ id: 4 });
+  expect(send).toHaveBeenCalledTimes(2);
+  stop();
+});
+
 test("rows that share a change don't wait for each other", async () => {
   const { send, press } = openChange(({ id }) => id);
   for (const id of [4, 5, 4]) await press({ id });
@@ -74,10 +93,11 @@ const told = Object.assign(failure(400, { message: 'No' }), { isTold: true });
 test.each([
   ['a lost answer', new AxiosError('Network Error', 'ERR_NETWORK'), undefined, true, ['common.noConnection']],
   ['a gateway that gave up', failure(504, {}), undefined, true, ['common.tryAgainError']],
-  ['a refusal', failure(422, { message: 'No', errors: null }), undefined, false, ['No']],
+  ['a refusal', failure(422, { message: 'No', errors: null }), undefined, true, ['No']],
+  ['a field refused', failure(422, { errors: { name: ['Short'] } }), undefined, false, ['Short']],
   ['a record that is gone', failure(404, { message: 'Gone' }), undefined, true, ['Gone']],
-  ["a refusal in the screen's words", failure(400, {}), () => AlertHelper.showError('Mine'), false, ['Mine']],
-  ['a refusal that the client has told', told, (error: unknown) => handleError(error, {}), false, []],
+  ["a refusal in the screen's words", failure(400, {}), () => AlertHelper.showError('Mine'), true, ['Mine']],
+  ['a refusal that the client has told', told, (error: unknown) => handleError(error, {}), true, []],
 ])('%s is told once and not sent again', async (_name, error, onError, refreshes, texts) => {
   const { send, press, end } = openChange();
   await press({ id: 4, onError });

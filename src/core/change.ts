@@ -1,7 +1,7 @@
 import { type MutationKey, type QueryKey, useMutation, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
 import { AlertHelper, alertsSoFar } from './alerts';
-import { isNotFound, isRefusal, isTold, mapErrors } from './errors';
+import { isTold, mapErrors, refusesFields } from './errors';
 import { logFailure } from './log';
 import { setLoading, store } from './store/store';
 
@@ -15,12 +15,13 @@ export type Outcomes<Answer = unknown> = {
 
 type Change<Variables, Answer> = {
   send: (variables: Variables) => Promise<Answer>;
-  /** Beginnings of the keys that are read again: after a success, and after a failure that leaves it open. */
+  /**
+   * Beginnings of the keys that are read again: after a success, and after a failure, since somebody else may have been
+   * quicker. The button stays busy meanwhile.
+   */
   refreshes?: QueryKey[];
   /** The same for lists that a success takes back to their first page, where the new row stands. */
   restarts?: QueryKey[];
-  /** What somebody else may have changed first: read again after a refusal too. */
-  contested?: QueryKey[];
   /** The text of the success alert. */
   success?: string;
   /** What follows a success even when the screen has been left. */
@@ -40,7 +41,6 @@ export function useChange<Variables extends object = object, Answer = unknown>({
   send,
   refreshes = [],
   restarts = [],
-  contested = [],
   success,
   onSuccess,
   tell = mapErrors,
@@ -60,10 +60,13 @@ export function useChange<Variables extends object = object, Answer = unknown>({
   }, []);
 
   const outcomesOf = (call: Call): Outcomes<Answer> => (isMounted.current ? call : {});
-  const refresh = (keys: QueryKey[]) => {
-    for (const queryKey of keys) void cache.invalidateQueries({ queryKey });
-  };
+  const readAgain = (keys: QueryKey[]) =>
+    Promise.all(keys.map(queryKey => cache.invalidateQueries({ queryKey })));
   const cover = (isCovered: boolean) => coversScreen && store.dispatch(setLoading(isCovered));
+  const end = (call: Call) => {
+    cover(false);
+    outcomesOf(call).onSettled?.();
+  };
 
   const {
     mutate,
@@ -74,25 +77,27 @@ export function useChange<Variables extends object = object, Answer = unknown>({
     retry: false,
     mutationFn: ({ onSuccess, onError, onSettled, ...variables }: Call) => send(variables as Variables),
     onSuccess: async (answer, call) => {
-      refresh(refreshes);
-      for (const queryKey of restarts) void cache.resetQueries({ queryKey });
+      const isShown = Promise.all([
+        readAgain(refreshes),
+        ...restarts.map(queryKey => cache.resetQueries({ queryKey })),
+      ]);
       await onSuccess?.(answer, call);
       if (success) AlertHelper.showMessage('success', success);
       outcomesOf(call).onSuccess?.(answer);
+      end(call);
+      await isShown;
     },
-    onError: (failure, call) => {
+    onError: async (failure, call) => {
       logFailure(failure);
-      // What somebody else has deleted must not stay on the screen.
-      const isClear = isRefusal(failure) && !isNotFound(failure);
-      refresh(isClear ? contested : [...refreshes, ...restarts]);
+      const isShown = !refusesFields(failure) && readAgain([...refreshes, ...restarts]);
       const alerts = alertsSoFar();
       outcomesOf(call).onError?.(failure);
       if (tell && alertsSoFar() === alerts && !isTold(failure)) tell(failure);
+      end(call);
+      await isShown;
     },
     onSettled: (_answer, _failure, call) => {
       running.current.delete(rowOf?.(call));
-      cover(false);
-      outcomesOf(call).onSettled?.();
     },
   });
 

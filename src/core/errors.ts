@@ -23,6 +23,9 @@ export const isRefusal = (failure: unknown) => (responseOf(failure)?.status ?? 5
 
 export const isNotFound = (failure: unknown) => responseOf(failure)?.status === 404;
 
+/** The user can put it right in the form: nobody else has changed anything. */
+export const refusesFields = (failure: unknown) => fieldsOf(responseOf(failure)?.data?.errors).length > 0;
+
 export const refusesField = (failure: unknown, name: string) =>
   Boolean(responseOf(failure)?.data?.errors?.[name]);
 

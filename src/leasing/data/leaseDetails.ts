@@ -9,6 +9,7 @@ import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';
 import { type BothNames, renderNameRTL } from '@/core/named';
+import { orReadAgain } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { LeasesQueryKeys } from '@/properties/data/leaseKeys';
 import { type Named, PropertiesQueryKeys } from '@/properties/data/propertiesList';
@@ -123,7 +124,8 @@ export const tenancyKeys = [
   ...graphKeys.map(name => [name]),
 ];
 
-const deleteLease = ({ id }: { id: number | string }) => mngmtHttp.delete(pathOf(id));
+const deleteLease = ({ id }: { id: number | string }) =>
+  orReadAgain(mngmtHttp.delete(pathOf(id)), [LEASE_DETAILS]);
 
 export const useDeleteLease = () =>
   useChange({
@@ -135,7 +137,6 @@ export const useDeleteLease = () =>
       [RequestsQueryKeys.LIST],
       ...tenancyKeys,
     ],
-    contested: [[LEASES_LIST]],
   });
 
 export function TenantDetailsData(lease: LeaseRecord, t: TFunction) {

@@ -24,7 +24,6 @@ export function VisitorRequests({ list, onAdd, ...card }: VisitorRequestsProps) 
         <VisitorRequestCard
           {...card}
           item={item}
-          refetch={() => list.refetch?.()}
           onViewDetailsPress={id => navigation.navigate('VisitorDetails', { id })}
         />
       )}

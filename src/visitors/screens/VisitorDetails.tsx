@@ -51,7 +51,6 @@ export default function VisitorDetails({ route, navigation }: ScreenProps<'Visit
               <VisitorActions
                 isDetailsScreen
                 item={request}
-                refetch={details.refetch}
                 onCancelRequest={setToCancel}
                 style={styles.inset}
               />
@@ -59,7 +58,7 @@ export default function VisitorDetails({ route, navigation }: ScreenProps<'Visit
           </>
         )}
       </Loaded>
-      <CancelVisitSheet request={toCancel} onClose={() => setToCancel(undefined)} refetch={details.refetch} />
+      <CancelVisitSheet request={toCancel} onClose={() => setToCancel(undefined)} />
     </SafeView>
   );
 }
