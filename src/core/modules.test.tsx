@@ -54,6 +54,13 @@ test('modules give and take the right to view, and a refused switch goes back', 
   await act(() => new Promise(onSuccess => result.current.toggleModule(Modules.OFFERS, { onSuccess })));
   await waitFor(() => expect(ability.can('VIEW', 'offers')).toBe(true));
 
+  // Somebody else is quicker: the platform's one request would turn the module on again.
+  post.mockClear();
+  modules[0] = { id: 1, is_active: '0' };
+  await act(() => new Promise(onSuccess => result.current.toggleModule(Modules.OFFERS, { onSuccess })));
+  expect(post).not.toHaveBeenCalled();
+  await waitFor(() => expect(ability.can('VIEW', 'offers')).toBe(false));
+
   // A new user record rebuilds the rules, and the modules are folded in again.
   act(() => updateAbility(permissions));
   await waitFor(() => expect(ability.can('VIEW', 'facilities')).toBe(true));
