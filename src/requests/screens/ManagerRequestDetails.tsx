@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { ScrollableView } from '@/components/text/ScrollableView';
 import { useRefetchOnFocus } from '@/core/lists';
 import type { ScreenProps } from '@/core/navigation';
@@ -16,7 +17,7 @@ import {
 import { detailsStyles, RequestPage } from '../components/RequestPage';
 import { RequestsActionButtons } from '../components/RequestsActionButtons';
 import { REQUEST_ACTIONS_STATUSES } from '../data/actionTables';
-import { type ServiceCategoryRecord, useRequestsMainCategoriesData } from '../data/categories';
+import { useRequestsMainCategoriesData } from '../data/categories';
 import { getInvoiceDetails } from '../data/quotation';
 import { categoryOf, type ServiceRequestRecord, statusIdOf } from '../data/requests';
 
@@ -28,12 +29,7 @@ export default function ManagerRequestDetails({ route, navigation }: ScreenProps
   return (
     <RequestPage requestID={route.params.requestID}>
       {request => (
-        <Details
-          key={request.id}
-          request={request}
-          category={categoryOf(request, categories.data)}
-          onCompleted={navigation.goBack}
-        />
+        <Details key={request.id} request={request} categories={categories} onCompleted={navigation.goBack} />
       )}
     </RequestPage>
   );
@@ -41,11 +37,11 @@ export default function ManagerRequestDetails({ route, navigation }: ScreenProps
 
 type DetailsProps = {
   request: ServiceRequestRecord;
-  category?: ServiceCategoryRecord;
+  categories: ReturnType<typeof useRequestsMainCategoriesData>;
   onCompleted: () => void;
 };
 
-function Details({ request, category, onCompleted }: DetailsProps) {
+function Details({ request, categories, onCompleted }: DetailsProps) {
   const { t } = useTranslation();
   const [isCanceling, setIsCanceling] = useState(false);
   const [isCompleting, setIsCompleting] = useState(false);
@@ -80,6 +76,7 @@ function Details({ request, category, onCompleted }: DetailsProps) {
           image={resident?.image}
           phoneNumber={resident?.phone_number}
         />
+        {categories.isLoadingError && <LoadFailedLine onRetry={categories.refetch} />}
         {status === CANCEL.id && <CanceledBySection request={request} />}
         {status === COMPLETE.id && (
           <Remark title={t('completedDetails')} text={request.status?.reason || t('na')} />
@@ -87,7 +84,7 @@ function Details({ request, category, onCompleted }: DetailsProps) {
       </ScrollableView>
       <RequestsActionButtons
         request={request}
-        serviceSettings={category}
+        serviceSettings={categoryOf(request, categories.data)}
         onCancelPress={() => setIsCanceling(true)}
         onCompletePress={() => setIsCompleting(true)}
         isAtFoot
