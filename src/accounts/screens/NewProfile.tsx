@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
+import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { openGalleryGlobalFunction } from '@/components/media/picking';
 import { roleName } from '@/components/people/contacts';
 import { closeSheet, openSheet, SHEET_TYPES } from '@/components/sheets/SheetModal';
@@ -85,7 +86,7 @@ export default function NewProfile({ navigation }: ScreenProps<'NewProfile'>) {
             </Pressable>
           </Can>
         </View>
-        <Menu navigation={navigation} unitsTotal={units.data?.meta?.total ?? 0} />
+        <Menu navigation={navigation} units={units} />
         <AppText variation="smallButton" style={styles.version}>
           {version}
         </AppText>
@@ -99,8 +100,8 @@ export default function NewProfile({ navigation }: ScreenProps<'NewProfile'>) {
 /** Leads to the pages that the user's rules allow. */
 function Menu({
   navigation,
-  unitsTotal,
-}: Pick<ScreenProps<'NewProfile'>, 'navigation'> & { unitsTotal: number }) {
+  units,
+}: Pick<ScreenProps<'NewProfile'>, 'navigation'> & { units: ReturnType<typeof useMyUnits> }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const ability = useAbility();
@@ -118,6 +119,8 @@ function Menu({
     await dispatch(logOut());
     dispatch(setLoading(false));
   };
+
+  const mayHaveCars = BrandConfig.hasParkingCars && ability.can(VIEW, subjects.PARKING_CAR_SUBJECT);
 
   const entries: (MenuItemProps & { availability?: boolean })[] = [
     {
@@ -149,8 +152,7 @@ function Menu({
       text: t('myCars'),
       isSVG: <ParkingIcon />,
       onPress: openSetting('MyParking'),
-      availability:
-        BrandConfig.hasParkingCars && unitsTotal > 0 && ability.can(VIEW, subjects.PARKING_CAR_SUBJECT),
+      availability: mayHaveCars && Number(units.data?.meta?.total) > 0,
     },
     {
       text: t('newProfile.privacyPolicy'),
@@ -187,6 +189,7 @@ function Menu({
       {entries.map(show)}
       <FaceidSwitcher />
       {furtherEntries.map(show)}
+      {mayHaveCars && units.isLoadingError && <LoadFailedLine hasPadding onRetry={units.refetch} />}
     </View>
   );
 }
