@@ -70,7 +70,10 @@ export default function BookVisit({ route, navigation }: ScreenProps<'Book Visit
       return leave();
     }
     setState('sending');
-    const cbErr = (failure: unknown) => catchHandler(failure, { cbErr: () => setState('open') });
+    const cbErr = (failure: unknown) => {
+      catchHandler(failure, { cbErr: () => setState('open') });
+      hours.refetch();
+    };
     void dispatch(addNewBooking({ body, cb: () => setState('booked'), cbErr }));
   };
 
