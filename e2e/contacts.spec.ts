@@ -237,9 +237,12 @@ test('an owner is added, edited and deactivated, and signs in only while active'
     platform.order('POST /rf/owners/change-status/*', { status: 409, times: 1 });
     await press(page, common.yes);
     await told(page, orderedMessage);
+    const answer = platform.hold('POST /rf/owners/change-status/*');
     platform.order('POST /rf/owners/change-status/*', { lost: 'answer', times: 1 });
-    platform.order('GET /rf/owners/*', { status: 400, times: 1 });
     await press(page, common.yes);
+    await answer.arrived;
+    platform.order('GET /rf/owners/*', { status: 400, times: 1 });
+    await answer.release();
     await told(page, common.noConnection);
     await expect(button(page, common.yes)).toBeHidden();
     await expect(button(page, ViewTenant.activateAccount)).toBeDisabled();
@@ -292,8 +295,11 @@ test.describe(() => {
     await test.step('a service manager needs a type of service', async () => {
       await press(page, common.add);
       await describe(page, english);
+      const roles = platform.hold('GET /rf/admins/manager-roles');
       await press(page, common.next);
       await expect(text(page, '2/2')).toBeVisible();
+      await expect(button(page, common.next), 'nobody is made an administrator unasked').toBeDisabled();
+      await roles.release();
       await sent(platform, 'POST /rf/admins/check-validate', { ...details, role: '' });
       await radio(page, 'Service Manager').click();
       await expect(button(page, common.next)).toBeDisabled();

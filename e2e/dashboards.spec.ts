@@ -190,6 +190,20 @@ test('an administrator who has just accepted the terms is shown round', async ({
 test.describe('en', () => {
   test.use({ language: 'en' });
 
+  test('a sign-in stored before it knew of the terms asks nobody to accept them twice', async ({ page }) => {
+    await signIn(page, people.manager);
+    await page.evaluate(() => {
+      const { data, ...session } = JSON.parse(localStorage.user);
+      localStorage.user = JSON.stringify({
+        ...session,
+        data: { ...data, privacy_policy_accepted: undefined },
+      });
+    });
+    await page.reload();
+    await expect(text(page, main.requireAttentions)).toBeVisible();
+    await expect(page.getByText(dashboardMenu.welcome)).toBeHidden();
+  });
+
   test('terms that have changed since the sign-in come before the home', async ({ page, platform }) => {
     await signIn(page, people.manager);
     platform.company.people.require(known.people.manager).privacy_policy_accepted = false;
@@ -276,6 +290,16 @@ test.describe('en', () => {
       await expect(page.locator('img[src*="favicon.ico"]')).toHaveAttribute('src', /last$/);
       await expect(text(page, 'Untyped')).toBeHidden();
       platform.answerNormally();
+    });
+
+    await test.step('modules that have failed are not "off"', async () => {
+      platform.order('GET /rf/modules', { status: 403 });
+      await signIn(page, people.manager);
+      await button(page, tryAgain).waitFor();
+      platform.answerNormally();
+      await press(page, tryAgain);
+      await expect(tile(page, main.bookingRequests)).toBeVisible();
+      await expect(button(page, tryAgain)).toBeHidden();
     });
 
     await test.step('a company with nothing in it', async () => {

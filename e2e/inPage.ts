@@ -8,10 +8,10 @@ export const frontSelector = () => ({
       .slice(-1),
 });
 
-/** Dialogs come and go at once. */
+/** Dialogs come and go at once. An animation of no time at all may end unheard. */
 export function skipAnimations() {
   const styles = new CSSStyleSheet();
-  styles.replaceSync('* { animation-duration: 0s !important }');
+  styles.replaceSync('* { animation-duration: 1ms !important }');
   document.adoptedStyleSheets = [styles];
 }
 

@@ -195,6 +195,12 @@ inBothLanguages(({ texts, market, say }) => {
       Object.assign(platform.company.marketVisits.all().at(-1) ?? {}, { status: 'rejected' });
       await tab(page, market['My Visits']).click();
       await expect(text(page, say('مرفوضة', 'Rejected'))).toBeVisible();
+      const details = platform.hold('GET /marketplace/visits/*');
+      await press(card(page, unit), market.viewDetails);
+      await ledTo(page, 'MarketVisitDetailsScreen');
+      await expect(text(page, say('مرفوضة', 'Rejected')), 'as the list has said').toBeVisible();
+      await details.release();
+      await press(page, texts.common.back);
     });
 
     await test.step('signs out; the next member sees nothing of him', async () => {
@@ -407,12 +413,25 @@ test.describe('in English', () => {
       await expect(text(page, 'It is let')).toBeVisible();
     });
 
-    await test.step('the older booking names the open days, and tells a refusal', async () => {
+    await test.step('visiting hours that are not there yet close no day', async () => {
       await tab(page, market.Explore).click();
+      platform.order('GET /marketplace/admin/settings/visits', { status: 403, times: 2 });
       await open(page, 'PropertyDetailsScreen', { id: known.units.forRent });
-      await expect(button(page, market.scheduleAVisit)).toBeVisible();
-      await open(page, 'Book Visit');
+      await button(page, market.scheduleAVisit).waitFor();
       await settled(page);
+      await press(page, market.scheduleAVisit);
+      await told(page, orderedMessage);
+      await expect(button(page, texts.cancel)).toBeHidden();
+      await press(page, market.scheduleAVisit);
+      await turnMonth(page);
+      await expect(weekDay(page, 'Sunday')).toBeEnabled();
+      await press(page, texts.cancel);
+    });
+
+    await test.step('the older booking names the open days, and tells a refusal', async () => {
+      platform.order('GET /bookings/settings/show', { status: 403, times: 1 });
+      await open(page, 'Book Visit');
+      await press(page, texts.notEnabledButtonTitle);
       await picker(page, market.bookingDate).click();
       await turnMonth(page);
       await weekDay(page, 'Friday').click();

@@ -69,6 +69,7 @@ inBothLanguages(({ texts, say, language }) => {
     const description = field(page, texts.newRequest.description);
 
     await test.step('the quick action leads to what is offered', async () => {
+      platform.order('GET /rf/users/requests/available-slots', { status: 403 });
       await signIn(page, people.tenant);
       await fromOutside(page, 'quick-action', 'AddMainRequestsType');
       await expect(option(page, say('خدمات المرافق', 'Common Area Services'))).toBeVisible();
@@ -106,6 +107,13 @@ inBothLanguages(({ texts, say, language }) => {
       await press(page, texts.bookAppointment);
       await told(page, orderedMessage);
       await press(page, texts.bookAppointment);
+    });
+
+    await test.step('no day is offered as free that nobody has asked about', async () => {
+      await button(page, texts.notEnabledButtonTitle).waitFor();
+      platform.answerNormally();
+      await press(page, texts.notEnabledButtonTitle);
+      await expect(button(page, texts.notEnabledButtonTitle)).toBeHidden();
       await chooseMonday(page);
     });
 

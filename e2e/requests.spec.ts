@@ -310,6 +310,21 @@ test.describe('en', () => {
       ]);
     });
 
+    await test.step('what the work takes is not guessed: the rules are read again', async () => {
+      const rules = 'GET /rf/users/requests/categories';
+      platform.order(rules, { status: 403 });
+      await page.reload();
+      await open(page, 'RequestsCompleteRequest', { requestID: requests.quoteAccepted });
+      await button(page, texts.notEnabledButtonTitle).waitFor();
+      await expect(button(page, common.next)).toBeHidden();
+      await open(page, 'RequestDetails', { requestID: requests.accepted });
+      await button(page, texts.notEnabledButtonTitle).waitFor();
+      await expect(button(page, 'Start')).toBeHidden();
+      platform.answerNormally();
+      await press(page, texts.notEnabledButtonTitle);
+      await expect(button(page, 'Start')).toBeVisible();
+    });
+
     await test.step('a photo that fails is told, and the other stays', async () => {
       await open(page, 'RequestDetails', { requestID: requests.quoteAccepted });
       await press(page, 'Complete');

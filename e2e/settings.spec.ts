@@ -157,11 +157,12 @@ test('residents get the categories of offers that the company keeps, and none on
     await expect(toggle(page, 'سيارات')).not.toBeChecked();
     await expect(toggle(page, 'سفر')).toBeChecked();
 
-    // Another administrator has switched it on already, so that this press switches it off.
+    // Another administrator has switched it on already: the platform's one request would switch it off.
     platform.company.offerCategories.require(4).isActive = true;
     await toggle(page, 'سيارات').click();
+    await told(page, common.alreadyDone);
     await settled(page);
-    await expect(toggle(page, 'سيارات')).not.toBeChecked();
+    await expect(toggle(page, 'سيارات')).toBeChecked();
   });
 
   await test.step('the tenant chooses among them', async () => {

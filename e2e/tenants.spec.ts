@@ -152,9 +152,12 @@ inBothLanguages(({ texts, say }) => {
       platform.order(change, { status: 422, times: 1 });
       await press(page, common.yes);
       await told(page, orderedMessage);
+      const answer = platform.hold(change);
       platform.order(change, { lost: 'answer', times: 1 });
-      platform.order('GET /rf/tenants/*', { status: 403, times: 1 });
       await press(page, common.yes);
+      await answer.arrived;
+      platform.order('GET /rf/tenants/*', { status: 403, times: 1 });
+      await answer.release();
       await press(page, texts.notEnabledButtonTitle);
       await expect(button(page, contacts.tenant.activateAccount)).toBeVisible();
       await press(page, common.back);
@@ -170,6 +173,16 @@ inBothLanguages(({ texts, say }) => {
       await button(page, common.yes).dblclick();
       await expect(button(page, contacts.tenant.deactivateAccount)).toBeVisible();
       expect(platform.requests('POST /rf/tenants/change-status/*')).toHaveLength(3);
+    });
+
+    await test.step('who deactivates an account that somebody else has just deactivated does not activate it', async () => {
+      Object.assign(platform.company.people.all().at(-1) ?? {}, { isActive: false });
+      await press(page, contacts.tenant.deactivateAccount);
+      await press(page, common.yes);
+      await told(page, common.alreadyDone);
+      await expect(button(page, contacts.tenant.activateAccount)).toBeVisible();
+      expect(platform.requests('POST /rf/tenants/change-status/*')).toHaveLength(3);
+      Object.assign(platform.company.people.all().at(-1) ?? {}, { isActive: true });
       await signIn(page, majed.phone_number);
     });
   });

@@ -273,14 +273,15 @@ test("a new request keeps to the company's rules", async ({ page, platform }) =>
   Object.assign(rules, { visitor_id_number_state: 'optional', visitor_car_access: true, custom_capacity: 0 });
   const save = () => press(page, arabic.common.save);
   await signIn(page, people.owner);
+  platform.order('GET /rf/visitor-settings', { status: 403, times: 1 });
   await open(page, 'VisitorsTab', { screen: 'VisitorAddNewAccess' });
   await agree(page, arabic);
 
-  await test.step('a unit is needed, and here a car, but no ID', async () => {
-    await save();
-    await told(page, arabic.newRequest.errorUnit);
+  await test.step('a unit is needed, and here a car, but no ID, which nobody knows before the rules are there', async () => {
+    await expect(button(page, arabic.common.save)).toBeDisabled();
     await picker(page, arabic.requests.selectUnit).click();
     await front(page).getByRole('checkbox', { name: 'فيلا' }).click();
+    await press(page, arabic.notEnabledButtonTitle);
     await expect(idField(page, arabic)).not.toHaveAccessibleName(/\*/);
     await fillVisitor(page, arabic, ['سامي', 'العتيبي', '', '551112233']);
     await pickVisit(page, arabic);
@@ -356,7 +357,10 @@ test('the gate scans what is no pass, and turns a visitor away', async ({ page, 
   await expect(text(page, arabic.requests.incorrectVisitorInformation)).toBeVisible();
 });
 
-test('a rejection goes at once, and one without an answer is read again', async ({ page, platform }) => {
+test('a step that comes too late, or has no answer, shows how the visit stands', async ({
+  page,
+  platform,
+}) => {
   const { waiting } = known.visitorRequests;
   await signIn(page, people.serviceManager);
   await open(page, 'VisitorDetails', { id: waiting });
@@ -371,6 +375,15 @@ test('a rejection goes at once, and one without an answer is read again', async 
   await press(page, 'رفض');
   await expect(text(page, 'مرفوض')).toBeVisible();
   await sent(platform, `POST ${path}/${waiting}/reject`, {});
+  await expect(button(page, 'قبول')).toBeHidden();
+
+  const another = platform.company.visitorRequests.require(known.visitorRequests.new);
+  another.status = 'waiting';
+  await open(page, 'VisitorDetails', { id: another.id });
+  await button(page, 'قبول').waitFor();
+  another.status = 'cancelled';
+  await press(page, 'قبول');
+  await expect(text(page, 'ملغي')).toBeVisible();
   await expect(button(page, 'قبول')).toBeHidden();
 });
 

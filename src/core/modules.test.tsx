@@ -2,6 +2,7 @@ import { AbilityProvider } from '@casl/react';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
+import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 import { languageReady } from '@/localization/i18n';
 import { mngmtHttp } from './http';
@@ -52,6 +53,18 @@ test('modules give and take the right to view, and a refused switch goes back', 
     return answer(null);
   });
   await act(() => new Promise(onSuccess => result.current.toggleModule(Modules.OFFERS, { onSuccess })));
+  await waitFor(() => expect(ability.can('VIEW', 'offers')).toBe(true));
+
+  // Somebody else is quicker: the platform's one request would turn the module on again.
+  post.mockClear();
+  modules[0] = { id: 1, is_active: '0' };
+  await act(() => new Promise(onSuccess => result.current.toggleModule(Modules.OFFERS, { onSuccess })));
+  expect(post).not.toHaveBeenCalled();
+  await waitFor(() => expect(ability.can('VIEW', 'offers')).toBe(false));
+
+  // What was switched meanwhile is known when a phone comes back to the application.
+  modules[0] = { id: 1, is_active: '1' };
+  act(() => jest.mocked(AppState.addEventListener).mock.lastCall?.[1]('active'));
   await waitFor(() => expect(ability.can('VIEW', 'offers')).toBe(true));
 
   // A new user record rebuilds the rules, and the modules are folded in again.

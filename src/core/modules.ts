@@ -1,7 +1,9 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
+import { AppState } from 'react-native';
 import { type Outcomes, useChange } from './change';
 import { pathTo } from './client';
+import { flipTo } from './flip';
 import { getData, mngmtHttp } from './http';
 import { type AbilitySubject, AbilitySubjects, type AppAbility, ability, useAbility } from './permissions';
 import type { FromServer } from './records';
@@ -28,6 +30,26 @@ export type CompanyModule = { id: number; is_active: string; subject?: AbilitySu
 
 const modulesKey = ['MODULES'];
 
+const readModules = async () =>
+  (await getData<ModuleRecord[]>(mngmtHttp, 'rf/modules')).map(
+    (module): CompanyModule => ({
+      ...module,
+      id: Number(module.id),
+      is_active: String(module.is_active),
+      subject: subjects[module.id],
+    }),
+  );
+
+const isOn = (modules: CompanyModule[] | undefined, id: Modules) =>
+  modules?.find(module => module.id === id)?.is_active === '1';
+
+const change = (id: Modules, to: boolean) =>
+  flipTo(
+    to,
+    async () => isOn(await readModules(), id),
+    () => mngmtHttp.post(pathTo('rf/modules/change-status', id)),
+  );
+
 /** Gives or takes the right to view what belongs to the modules that are on or off. */
 function foldIntoRules(modules: CompanyModule[], named: Set<unknown>) {
   for (const { subject, is_active } of modules) {
@@ -46,18 +68,15 @@ export function useModulesManagement() {
   const permissions = useAppSelector(state => state.user.data?.permissions);
   const { rules } = useAbility();
 
-  const { data: modules } = useQuery({
-    queryKey: modulesKey,
-    queryFn: async () =>
-      (await getData<ModuleRecord[]>(mngmtHttp, 'rf/modules')).map(
-        (module): CompanyModule => ({
-          ...module,
-          id: Number(module.id),
-          is_active: String(module.is_active),
-          subject: subjects[module.id],
-        }),
-      ),
-  });
+  const { data: modules, isLoadingError, refetch } = useQuery({ queryKey: modulesKey, queryFn: readModules });
+
+  // A browser tells the cache of the return by itself.
+  useEffect(() => {
+    const listener = AppState.addEventListener('change', state => {
+      if (state === 'active') void refetch({ cancelRefetch: false });
+    });
+    return () => listener.remove();
+  }, [refetch]);
 
   // The rules are rebuilt with every change of the user record, and the modules folded in again after it.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the rules is what asks for another run
@@ -65,20 +84,18 @@ export function useModulesManagement() {
     if (modules) foldIntoRules(modules, new Set(permissions?.map(({ subject }) => subject)));
   }, [modules, permissions, rules]);
 
-  const flip = (id: number) =>
+  const show = (id: Modules, to: boolean) =>
     client.setQueryData<CompanyModule[]>(modulesKey, list =>
-      list?.map(module =>
-        module.id === id ? { ...module, is_active: module.is_active === '1' ? '0' : '1' } : module,
-      ),
+      list?.map(module => (module.id === id ? { ...module, is_active: to ? '1' : '0' } : module)),
     );
 
   const { mutate } = useChange({
-    send: async ({ id }: { id: Modules }) => {
-      flip(id);
+    send: async ({ id, to }: { id: Modules; to: boolean }) => {
+      show(id, to);
       try {
-        await mngmtHttp.post(pathTo('rf/modules/change-status', id));
+        await change(id, to);
       } catch (failure) {
-        flip(id);
+        show(id, !to);
         throw failure;
       }
     },
@@ -88,10 +105,16 @@ export function useModulesManagement() {
 
   return {
     modules,
-    isModuleEnabled: (id: Modules) => modules?.find(module => module.id === id)?.is_active === '1',
+    /** It is unknown which modules are on. */
+    hasFailed: isLoadingError,
+    refetch,
+    isModuleEnabled: (id: Modules) => isOn(modules, id),
     /** The switch moves at once, and back when the platform doesn't agree. */
-    toggleModule: (id: Modules, outcomes?: Outcomes) => {
-      if (modules?.some(module => module.id === id)) mutate({ id, ...outcomes });
+    toggleModule: (
+      id: Modules,
+      { to = !isOn(modules, id), ...outcomes }: Outcomes & { to?: boolean } = {},
+    ) => {
+      if (modules?.some(module => module.id === id)) mutate({ id, to, ...outcomes });
     },
   };
 }

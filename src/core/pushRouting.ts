@@ -2,6 +2,7 @@ import { i18n } from '@/localization/i18n';
 import { AlertHelper } from './alerts';
 import { type Destination, ScreenNames } from './navigation';
 import { ability, isUserAProfessional, UserRoles } from './permissions';
+import { queryClient } from './query';
 import { store } from './store/store';
 import type { PushPayload } from './store/userState';
 
@@ -82,6 +83,12 @@ const destinations = new Map<unknown, Leads>(
   } satisfies { [Kind in NotifyType]?: Leads }),
 );
 
+/** What a message speaks of has changed since it was read, and its screen may be in front already. */
+export const readAgain = ({ id }: PushPayload) =>
+  queryClient.invalidateQueries({
+    predicate: ({ queryKey }) => id !== undefined && queryKey.some(part => String(part) === String(id)),
+  });
+
 /** Where a message leads, or null when it leads nowhere. */
 export const destinationOf = (data: PushPayload, role?: string | null) =>
   destinations.get(data.notify_type)?.(data, role) ?? null;
@@ -104,6 +111,7 @@ export function handleNotificationNavigation(
   if (data.notify_type === 'ANNOUNCEMENT' && role !== UserRoles.Admin) {
     return navigate('EventDetails', { id: data.id ?? '' });
   }
+  void readAgain(data);
   const destination = destinationOf(isMarket ? { ...data, is_market_place: true } : data, role);
   if (destination) navigate(...destination);
 }

@@ -35,6 +35,15 @@ test('a sign-in outlives the run, with its terms', async () => {
   expect(user().privacyPolicyAccepted).toBe(true);
 });
 
+test('terms are accepted only where the user record says so, or the platform has confirmed it', async () => {
+  const record = { ...session, data: { id: 7 } };
+  await store.dispatch(saveUserData(record));
+  expect(user().privacyPolicyAccepted).toBe(false);
+  await store.dispatch(acceptTermsAction(true));
+  expect(await startAgain()).toBe(true);
+  expect(user().privacyPolicyAccepted).toBe(true);
+});
+
 test.each([
   'not json',
   '"text"',

@@ -42,7 +42,7 @@ const saveUser =
   ({ data, subdomain, access_token }: StoredSession): AppThunk =>
   dispatch => {
     dispatch(setData(data));
-    dispatch(acceptTerms(data?.privacy_policy_accepted ?? true));
+    dispatch(acceptTerms(data?.privacy_policy_accepted ?? false));
     dispatch(setCurrSubDomain(subdomain));
     dispatch(setAccessToken(access_token));
     dispatch(changeSessionExpired(false));

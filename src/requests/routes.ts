@@ -1,12 +1,11 @@
 import type { MapPosition } from '@/components/map/position';
 import { defineRoutes } from '@/core/navigation';
-import type { ServiceCategoryRecord, ServiceTypeRecord } from './data/categories';
+import type { ServiceTypeRecord } from './data/categories';
 import type { RequestKind } from './data/newRequest';
 import type { OlderRequest } from './data/olderRequests';
 import type { RequestID } from './data/requests';
 
-/** `serviceSettings` is the request's category. */
-type OfRequest = { requestID: RequestID; serviceSettings?: ServiceCategoryRecord };
+type OfRequest = { requestID: RequestID };
 
 type WorkflowRoutes = {
   RequestDetails: OfRequest;

@@ -10,7 +10,7 @@ import {
   type RouteName,
   type RouteParams,
 } from '@/core/navigation';
-import { destinationOf } from '@/core/pushRouting';
+import { destinationOf, readAgain } from '@/core/pushRouting';
 import { useAppSelector, useRole } from '@/core/store/store';
 import { initialLink, onLink } from '@/device/links';
 
@@ -80,6 +80,8 @@ export function useOpenedMessage() {
 
   useEffect(() => {
     const destination = privacyPolicyAccepted && notification && destinationOf(notification, role);
-    if (destination) return navigateWhenReady(...destination);
+    if (!destination) return;
+    void readAgain(notification);
+    return navigateWhenReady(...destination);
   }, [notification, privacyPolicyAccepted, role]);
 }

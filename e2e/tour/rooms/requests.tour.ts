@@ -7,11 +7,6 @@ const { requests } = known;
 
 const lastBody = (type: string) => platform.requests(`POST /rf/requests/change-status/${type}`).at(-1)?.body;
 
-const withoutPhotos = {
-  id: 1,
-  serviceSettings: { permissions: { not_require_professional_upload_request_photo: true } },
-};
-
 walk([
   { route: 'RequestDetails', who: 'admin', params: { requestID: requests.quoteRaised } },
   { route: 'RequestDetails', who: 'admin', title: 'canceled', params: { requestID: requests.canceled } },
@@ -58,7 +53,11 @@ walk([
   {
     route: 'RequestsCompleteRequest',
     who: 'professional',
-    params: { requestID: requests.quoteAccepted, serviceSettings: withoutPhotos },
+    before: () => {
+      const permissions = { not_require_professional_upload_request_photo: true };
+      platform.company.categories.require(1).flow = { permissions };
+    },
+    params: { requestID: requests.quoteAccepted },
     press: ['common.next'],
     steps: () => see('requests.requestCompleteMessageOtp'),
   },

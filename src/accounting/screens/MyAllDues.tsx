@@ -30,7 +30,7 @@ export default function MyAllDues({ route, navigation }: ScreenProps<'MyAllDues'
         isMultiselect={false}
         isCheckBox={false}
       />
-      <TotalLine text={`${t('total')}: ${dues.isLoadingError ? t('na') : (dues.total ?? 0)}`} />
+      <TotalLine text={`${t('total')}: ${dues.total ?? t('na')}`} />
       <EndlessList
         list={dues}
         isNarrowed={search !== '' || status !== undefined}

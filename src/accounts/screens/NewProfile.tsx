@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
+import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { openGalleryGlobalFunction } from '@/components/media/picking';
 import { roleName } from '@/components/people/contacts';
 import { closeSheet, openSheet, SHEET_TYPES } from '@/components/sheets/SheetModal';
@@ -88,7 +89,7 @@ export default function NewProfile({ navigation }: ScreenProps<'NewProfile'>) {
             </Pressable>
           </Can>
         </View>
-        <Menu navigation={navigation} unitsTotal={units.data?.meta?.total ?? 0} />
+        <Menu navigation={navigation} units={units} />
         <AppText variation="smallButton" style={styles.version}>
           {version}
         </AppText>
@@ -102,8 +103,8 @@ export default function NewProfile({ navigation }: ScreenProps<'NewProfile'>) {
 /** Leads to the pages that the user's rules allow. */
 function Menu({
   navigation,
-  unitsTotal,
-}: Pick<ScreenProps<'NewProfile'>, 'navigation'> & { unitsTotal: number }) {
+  units,
+}: Pick<ScreenProps<'NewProfile'>, 'navigation'> & { units: ReturnType<typeof useMyUnits> }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const ability = useAbility();
@@ -123,6 +124,8 @@ function Menu({
     dispatch(setLoading(false));
     if (!isSaved) AlertHelper.showError(t('newProfile.saveCutOff'));
   };
+
+  const mayHaveCars = BrandConfig.hasParkingCars && ability.can(VIEW, subjects.PARKING_CAR_SUBJECT);
 
   const entries: (MenuItemProps & { availability?: boolean })[] = [
     {
@@ -154,8 +157,7 @@ function Menu({
       text: t('myCars'),
       isSVG: <ParkingIcon />,
       onPress: openSetting('MyParking'),
-      availability:
-        BrandConfig.hasParkingCars && unitsTotal > 0 && ability.can(VIEW, subjects.PARKING_CAR_SUBJECT),
+      availability: mayHaveCars && Number(units.data?.meta?.total) > 0,
     },
     {
       text: t('newProfile.privacyPolicy'),
@@ -192,6 +194,7 @@ function Menu({
       {entries.map(show)}
       <FaceidSwitcher />
       {furtherEntries.map(show)}
+      {mayHaveCars && units.isLoadingError && <LoadFailedLine hasPadding onRetry={units.refetch} />}
     </View>
   );
 }

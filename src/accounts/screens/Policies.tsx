@@ -21,6 +21,7 @@ export default function Policies({ route, navigation }: ScreenProps<'Policies'>)
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const authed = useAppSelector(state => state.user.authed);
+  const isAccepted = useAppSelector(state => state.user.privacyPolicyAccepted);
   const { title, url, olduser = false, firstTime = false } = route.params;
   const mustAccept = Boolean(authed) && olduser && !firstTime;
   const canAgree = !authed || olduser || firstTime;
@@ -35,22 +36,33 @@ export default function Policies({ route, navigation }: ScreenProps<'Policies'>)
     return () => subscription.remove();
   }, [mustAccept, dispatch]);
 
-  const enter = () => {
-    dispatch(setTourModalStatus(true));
+  const leave = () => {
     // A message that waited for the acceptance may already have put its screen above this one.
     const { key, routes } = navigation.getState();
     const here = { source: route.key, target: key };
     // The home leads here too, and then waits underneath.
-    const leave = routes.some(({ name }) => name === 'Tabs')
+    const onward = routes.some(({ name }) => name === 'Tabs')
       ? StackActions.pop()
       : StackActions.replace('Tabs');
-    navigation.dispatch({ ...leave, ...here });
+    navigation.dispatch({ ...onward, ...here });
+  };
+
+  const enter = () => {
+    dispatch(setTourModalStatus(true));
+    leave();
   };
 
   const acceptance = useChange({
     send: () => http.post('/tenancy/api/accept-terms'),
     onSuccess: () => dispatch(acceptTermsAction(true)),
   });
+
+  // A stored sign-in may not know of an acceptance that the platform knows of.
+  const isKnownLater = mustAccept && isAccepted && acceptance.isIdle;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it leaves once
+  useEffect(() => {
+    if (isKnownLater) leave();
+  }, [isKnownLater]);
 
   const showPrivacyPolicy = () =>
     navigation.replace('Policies', {

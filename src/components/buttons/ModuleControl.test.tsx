@@ -9,7 +9,7 @@ import { Modules } from '@/core/modules';
 import { ability } from '@/core/permissions';
 import { queryClient } from '@/core/query';
 import { store } from '@/core/store/store';
-import { languageReady } from '@/localization/i18n';
+import { i18n, languageReady } from '@/localization/i18n';
 import { ModuleControl } from './ModuleControl';
 
 jest.mock('@/core/log');
@@ -31,16 +31,20 @@ function Settings() {
   );
 }
 
-test("the switch waits for the list, and follows it with its screen's copy once it was pressed", async () => {
+test("the switch waits for the list, asks for it again, and follows it with its screen's copy once it was pressed", async () => {
   await languageReady;
   // It stays on: another administrator's press comes before each of ours.
-  jest.spyOn(mngmtHttp, 'get').mockResolvedValue({ data: { data: [{ id: 1, is_active: '1' }] } });
+  jest
+    .spyOn(mngmtHttp, 'get')
+    .mockRejectedValueOnce(new Error('refused'))
+    .mockResolvedValue({ data: { data: [{ id: 1, is_active: '1' }] } });
   let fail = (_failure: Error) => {};
   const post = jest.spyOn(mngmtHttp, 'post').mockReturnValue(new Promise((_, reject) => (fail = reject)));
   const press = () => fireEvent.press(screen.getByRole('switch'));
 
   render(<Settings />);
   press();
+  fireEvent.press(await screen.findByText(i18n.t('notEnabledButtonTitle')));
   await screen.findByRole('switch', { checked: true });
   expect(screen.getByText('on')).toBeTruthy();
 

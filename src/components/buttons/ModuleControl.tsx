@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { AppText } from '@/components/text/AppText';
 import { type Modules, useModulesManagement } from '@/core/modules';
 import { KivoColors } from '@/core/theme/palette';
@@ -16,7 +17,7 @@ type ModuleControlProps = {
 
 /** Switches one of the company's modules on or off, for everybody. */
 export function ModuleControl({ module, text, onToggle, styleContainer }: ModuleControlProps) {
-  const { modules, isModuleEnabled, toggleModule } = useModulesManagement();
+  const { modules, isModuleEnabled, toggleModule, hasFailed, refetch } = useModulesManagement();
   // Read once, as the caller's copy is: the two then move together.
   const [isOn, setIsOn] = useState<boolean>();
   if (modules?.some(({ id }) => id === module) && isOn === undefined) setIsOn(isModuleEnabled(module));
@@ -38,7 +39,7 @@ export function ModuleControl({ module, text, onToggle, styleContainer }: Module
     setWasPressed(true);
     setIsSending(true);
     move(position);
-    toggleModule(module, { onSettled: () => setIsSending(false) });
+    toggleModule(module, { to: position, onSettled: () => setIsSending(false) });
   };
 
   return (
@@ -46,6 +47,7 @@ export function ModuleControl({ module, text, onToggle, styleContainer }: Module
       <View style={styles.texts}>
         <AppText variation="mediumButton_black">{text.title}</AppText>
         {!!text.subtitle && <AppText variation="smallText">{text.subtitle}</AppText>}
+        {hasFailed && <LoadFailedLine onRetry={refetch} />}
       </View>
       <Switch
         aria-label={text.title}

@@ -7,6 +7,7 @@ import { NotificationsBellIcon } from '@/components/notifications/NotificationsB
 import { Spinner } from '@/components/Spinner';
 import { isWhatsAppEnabled, useConditionalCompanyNumberData } from '@/core/companyProfile';
 import { mapErrors } from '@/core/errors';
+import { useRefetchOnFocus } from '@/core/lists';
 import { AbilityActions, AbilitySubjects, Can, isUserAnOwnerOrTenant } from '@/core/permissions';
 import { useAppDispatch, useAppSelector, useRole } from '@/core/store/store';
 import { getSettings } from '@/core/tenancy';
@@ -54,7 +55,8 @@ export function TabControls({ hasWhatsupIcon, isMarketNotifications }: TabContro
 function ChatButton() {
   const dispatch = useAppDispatch();
   const authed = useAppSelector(state => state.user.authed);
-  const { data: profile } = useConditionalCompanyNumberData(Boolean(authed));
+  const { data: profile, refetch } = useConditionalCompanyNumberData(Boolean(authed));
+  useRefetchOnFocus(refetch, Boolean(authed) && profile === undefined);
   const [isAsking, setIsAsking] = useState(false);
   if (!isWhatsAppEnabled(profile)) return null;
 

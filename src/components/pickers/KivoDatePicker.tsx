@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { FlatList, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Dialog } from '@/components/alerts/Dialog';
 import { MainButton } from '@/components/buttons/MainButton';
+import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { Text } from '@/components/Text';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/core/dates';
@@ -46,6 +47,8 @@ export type KivoDatePickerProps = {
   customHeaderTitle?: string;
   customTimeTitle?: string;
   buttonLoading?: boolean;
+  /** What can be chosen could not be read, and this reads it again. */
+  onRetry?: () => unknown;
   calendarProps?: Partial<MonthCalendarProps>;
   /** The day and time that are chosen at first. */
   start?: Date;
@@ -148,6 +151,7 @@ export function KivoDatePicker({
               onDayPress={next => setDay({ day: next, from: given })}
               {...props.calendarProps}
             />
+            {props.onRetry && <LoadFailedLine onRetry={props.onRetry} />}
             {hasTime && day && noTimes && <Text style={styles.noTimes}>{t('noTimeAvailable')}</Text>}
             {hasTime && day && !noTimes && (
               <View style={styles.timeRow}>
@@ -179,7 +183,7 @@ export function KivoDatePicker({
             variation="textSolid"
             title={t('common.confirm')}
             onPress={onConfirmPress}
-            disabled={!day || (hasTime && !time)}
+            disabled={!day || (hasTime && !time) || noTimes || Boolean(props.onRetry)}
             loading={props.buttonLoading}
             styleButton={styles.button}
           />

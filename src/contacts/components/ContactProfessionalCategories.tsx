@@ -18,9 +18,11 @@ import { ChoiceList } from './ChoiceList';
 
 type Props = { typeState: [CategorySelection, (selection: CategorySelection) => void] };
 
+export const useWorkCategories = () => useRequestsMainCategoriesData({ isSettings: true, is_active: 1 });
+
 /** Picks the requests that a professional carries out. */
 export function ContactProfessionalCategories({ typeState: [selection, setSelection] }: Props) {
-  const { data, isError, refetch } = useRequestsMainCategoriesData({ isSettings: true, is_active: 1 });
+  const { data, isError, refetch } = useWorkCategories();
   if (!data) return isError && <LoadFailedLine onRetry={refetch} />;
 
   return data

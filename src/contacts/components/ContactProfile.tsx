@@ -9,10 +9,9 @@ import { MainButton } from '@/components/buttons/MainButton';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { Loaded } from '@/components/lists/Loaded';
-import { isSet } from '@/components/people/contacts';
 import { ScrollableView } from '@/components/text/ScrollableView';
 import { rV } from '@/core/theme/scale';
-import { useChangeStatus } from '../data/activation';
+import { isActivated, useChangeStatus } from '../data/activation';
 import type { ContactPath } from '../data/kinds';
 import type { PersonRecord } from '../data/people';
 import { ActivateAccount } from './activationPanels';
@@ -67,10 +66,11 @@ type AccountStatusProps = {
 };
 
 /** One request serves both ways, so "Yes" waits until the status is sure: it might undo what it is asked to do. */
-function AccountStatus({ type, user: { id, active }, query }: AccountStatusProps) {
+function AccountStatus({ type, user, query }: AccountStatusProps) {
+  const { id } = user;
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const isActive = type === 'owners' ? String(active) !== '0' : isSet(active);
+  const isActive = isActivated(type, user);
   // The request may be one that an earlier visit has left under way.
   const isChanging = useIsMutating() > 0;
 
@@ -79,6 +79,7 @@ function AccountStatus({ type, user: { id, active }, query }: AccountStatusProps
   const deleteUser = () =>
     deactivate.mutate({
       id,
+      to: false,
       onSettled: () => !leavesAtOnce && navigation.isFocused() && navigation.goBack(),
     });
 

@@ -54,7 +54,7 @@ export function ActivateAccount({
   return (
     <ActivateUserContent
       {...panel}
-      onYesPress={() => activate.mutate({ id: userID, onSuccess: navigation.goBack })}
+      onYesPress={() => activate.mutate({ id: userID, to: true, onSuccess: navigation.goBack })}
     />
   );
 }

@@ -1,17 +1,23 @@
+import { isSet } from '@/components/people/contacts';
 import { AlertHelper } from '@/core/alerts';
-import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
-import { type ApiEnvelope, mngmtHttp } from '@/core/http';
+import { useFlip } from '@/core/flip';
+import { type ApiEnvelope, getData, mngmtHttp } from '@/core/http';
 import { type ContactPath, keysOf } from './kinds';
+import type { PersonRecord } from './people';
 
-/** Turns an active account off and an inactive one on: a second request undoes the first. */
+/** An owner without a status counts as active. */
+export const isActivated = (type: ContactPath, { active }: Pick<PersonRecord, 'active'>) =>
+  type === 'owners' ? String(active) !== '0' : isSet(active);
+
 export const useChangeStatus = (type: ContactPath, pauseMs = 0) =>
-  useChange({
-    send: ({ id }: { id: number }) =>
-      mngmtHttp.post<ApiEnvelope<unknown> | null>(pathTo('/rf', type, 'change-status', id)),
+  useFlip({
+    isOn: async ({ id }: { id: number }) =>
+      isActivated(type, await getData<PersonRecord>(mngmtHttp, pathTo('/rf', type, id))),
+    send: ({ id }) => mngmtHttp.post<ApiEnvelope<unknown> | null>(pathTo('/rf', type, 'change-status', id)),
     refreshes: keysOf(type),
-    async onSuccess({ data }) {
+    async onSuccess(answer) {
       if (pauseMs) await new Promise(resolve => setTimeout(resolve, pauseMs));
-      AlertHelper.showMessage('success', data?.message);
+      if (answer) AlertHelper.showMessage('success', answer.data?.message);
     },
   });

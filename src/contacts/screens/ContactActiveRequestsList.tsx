@@ -107,12 +107,11 @@ function Visits({ statuses, ...whose }: Asked) {
             item={item}
             fromActiveRequests
             isVisitorEnabled={isEnabled}
-            refetch={list.refetch}
             onCancelRequest={setCanceled}
           />
         )}
       />
-      <CancelVisitSheet request={canceled} onClose={() => setCanceled(undefined)} refetch={list.refetch} />
+      <CancelVisitSheet request={canceled} onClose={() => setCanceled(undefined)} />
     </>
   );
 }

@@ -62,7 +62,7 @@ function Contacts({ route, navigation }: Props) {
       />
       {!isEmpty && (list.data || !list.isError) && (
         <TotalSection
-          title={`${t('dashboard.contracts.total')} ${t(label, { context: 'object' })}: ${list.total ?? 0}`}
+          title={`${t('dashboard.contracts.total')} ${t(label, { context: 'object' })}: ${list.total ?? t('na')}`}
         />
       )}
       <EndlessList

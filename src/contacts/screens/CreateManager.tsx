@@ -91,7 +91,8 @@ function RoleStep({ heading, form, user, onBack, onSaved, ...choice }: RoleStepP
   const [role] = choice.roleState;
   const [ticks] = choice.typeState;
   // A stored type that is no longer offered has no box by which it could be unticked.
-  const offered = useManagerRoles().data?.find(row => row.role === role)?.types;
+  const roles = useManagerRoles().data;
+  const offered = roles?.find(row => row.role === role)?.types;
   const shown = ticks.filter(tick => offered?.some(({ id }) => isSameChoice(id, tick)) ?? true);
   const types = role === UserRoles.ServiceManagers ? shown : undefined;
   const save = useSaveContact('admins');
@@ -104,7 +105,7 @@ function RoleStep({ heading, form, user, onBack, onSaved, ...choice }: RoleStepP
         save.mutate({ id: user?.id, body: { ...managerBody(values, user), role, types }, onSuccess: onSaved })
       }
       saveTitle={t('common.next')}
-      disabled={types?.length === 0}
+      disabled={!roles || types?.length === 0}
       secondButton={<BackButton onPress={onBack} disabled={save.isPending} />}
     >
       {heading}

@@ -6,7 +6,10 @@ import { FormPage, StepHeading } from '@/components/forms/FormPage';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import type { ScreenProps } from '@/core/navigation';
-import { ContactProfessionalCategories } from '../components/ContactProfessionalCategories';
+import {
+  ContactProfessionalCategories,
+  useWorkCategories,
+} from '../components/ContactProfessionalCategories';
 import { BackButton, PersonStep, PropertiesStep } from '../components/wizardSteps';
 import { assignmentsOf, categorySelectionOf, useAttachCategories } from '../data/categories';
 import { type ProfessionalRecord, professionalBody, useSaveContact } from '../data/people';
@@ -93,6 +96,7 @@ type CategoriesStepProps = {
 function CategoriesStep({ heading, form, record, onBack, onSaved }: CategoriesStepProps) {
   const { t } = useTranslation();
   const typeState = useState(() => categorySelectionOf(record.subCategory));
+  const isKnown = useWorkCategories().data !== undefined;
   const attach = useAttachCategories();
   const save = () => {
     const categories = assignmentsOf(typeState[0]);
@@ -109,6 +113,7 @@ function CategoriesStep({ heading, form, record, onBack, onSaved }: CategoriesSt
       change={attach}
       onSave={save}
       saveTitle={t('common.next')}
+      disabled={!isKnown}
       secondButton={<BackButton onPress={onBack} disabled={attach.isPending} />}
     >
       {heading}

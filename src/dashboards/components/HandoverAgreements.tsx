@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { closeSheet, openSheet, SHEET_TYPES } from '@/components/sheets/SheetModal';
 import BrandConfig from '@/core/config/tenant';
-import { isRefusal } from '@/core/errors';
 import { type HandoverAgreementRecord, nationalIdOf } from '../data/handover';
 import { useSignHandoverAgreements } from '../data/signature';
 import { Greeting } from './Greeting';
@@ -34,8 +33,8 @@ export default function HandoverAgreements({ agreements, refetch }: Props) {
         if (agreements[index + 1]) setProgress({ agreements, index: index + 1, signedWith });
         else setIsWelcomed(true);
       },
-      // A signature that got no answer may have arrived all the same.
-      onError: failure => void (isRefusal(failure) || refetch()),
+      // It may have been signed all the same, here or on another phone.
+      onError: () => void refetch(),
     });
 
   return (

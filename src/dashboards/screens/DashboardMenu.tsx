@@ -7,6 +7,7 @@ import { SafeView } from '@/components/frame/SafeView';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { AppText } from '@/components/text/AppText';
 import BrandConfig from '@/core/config/tenant';
+import { useRefetchOnFocus } from '@/core/lists';
 import { Modules, useModulesManagement } from '@/core/modules';
 import type { ScreenProps } from '@/core/navigation';
 import { type AbilitySubject, showOrNotByManagerRole, UserRoles, useAbility } from '@/core/permissions';
@@ -137,8 +138,11 @@ function RequiresAttention({ navigation }: Props) {
 function QuickAccess({ navigation }: Props) {
   const { t } = useTranslation();
   const ability = useAbility();
-  const { isModuleEnabled } = useModulesManagement();
+  const { modules, isModuleEnabled, hasFailed, refetch } = useModulesManagement();
+  useRefetchOnFocus(refetch, !modules);
   const canView = (...subjects: AbilitySubject[]) => subjects.some(subject => ability.can('VIEW', subject));
+
+  const hasBookings = canView('bookings') && Boolean(BrandConfig.facilityBookings);
 
   const rows: (HorCardProps & { isVisible?: boolean })[] = [
     {
@@ -151,7 +155,7 @@ function QuickAccess({ navigation }: Props) {
       title: t('dashboard.main.bookingRequests'),
       image: IMAGES.bookingRequests,
       onPress: () => navigation.navigate('Bookings', { activeTab: 'Bookings' }),
-      isVisible: canView('bookings') && BrandConfig.facilityBookings && isModuleEnabled(Modules.FACILITIES),
+      isVisible: hasBookings && isModuleEnabled(Modules.FACILITIES),
     },
     {
       title: t('dashboard.main.offers'),
@@ -185,6 +189,7 @@ function QuickAccess({ navigation }: Props) {
         {t('dashboard.main.quickAccess')}
       </AppText>
       {rows.map(({ isVisible, ...row }) => isVisible && <HorCard key={row.title} {...row} />)}
+      {hasBookings && hasFailed && <LoadFailedLine onRetry={refetch} />}
     </>
   );
 }

@@ -10,6 +10,7 @@ import { Spinner } from '@/components/Spinner';
 import { AppText } from '@/components/text/AppText';
 import BrandConfig from '@/core/config/tenant';
 import { useRefetchOnFocus } from '@/core/lists';
+import { useModulesManagement } from '@/core/modules';
 import type { ScreenProps } from '@/core/navigation';
 import { UserRoles, useAbility } from '@/core/permissions';
 import { useAppSelector } from '@/core/store/store';
@@ -34,12 +35,15 @@ export default function DashboardOwner({ navigation }: Props) {
   const { t } = useTranslation();
   const announcements = useHomeAnnouncementsData();
   const units = useHomeUnitsData();
+  const modules = useModulesManagement();
   useGetFormsListData(undefined, undefined, true);
   useRefetchOnFocus(units.refetch);
+  useRefetchOnFocus(modules.refetch, !modules.modules);
 
   const [refreshing, setRefreshing] = useState(false);
   const refresh = async () => {
     setRefreshing(true);
+    void modules.refetch();
     await units.refetch();
     await announcements.refetch();
     setRefreshing(false);

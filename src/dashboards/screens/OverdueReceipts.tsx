@@ -25,7 +25,7 @@ export default function OverdueReceipts({ navigation }: ScreenProps<'OverdueRece
     <SafeView>
       <Header name={t('OverdueReceipts.title')} navigation={navigation} />
       <KivoSearchInputWithFilter hasFilter={false} inputOptions={{ value: text, onChangeText: setText }} />
-      <TotalLine text={`${t('total')}: ${list.total ?? (list.isError ? t('na') : 0)}`} />
+      <TotalLine text={`${t('total')}: ${list.total ?? t('na')}`} />
       <EndlessList
         list={list}
         isNarrowed={search !== ''}

@@ -6,6 +6,7 @@ import { readTime } from '@/core/dates';
 import { tellMessage } from '@/core/errors';
 import { getData, mngmtHttp } from '@/core/http';
 import { logFailure } from '@/core/log';
+import { orReadAgain } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import type { AppThunk } from '@/core/store/store';
 import type { Said } from './bookings';
@@ -106,4 +107,8 @@ export const createBooking =
 export const editBooking =
   ({ id, body, cb }: Sending & { id: number }): AppThunk<Promise<void>> =>
   () =>
-    report(mngmtHttp.patch(pathTo('bookings', id), body), { cb }, 'Booking has been updated');
+    report(
+      orReadAgain(mngmtHttp.patch(pathTo('bookings', id), body), [FacilitiesQueryKeys.LEGACY_BOOKING, id]),
+      { cb },
+      'Booking has been updated',
+    );

@@ -25,7 +25,7 @@ export default function FacilitiesSettings({ navigation }: ScreenProps<'Faciliti
         text={{ title: t('enableFacility_title'), subtitle: t('enableFacility_subTitle') }}
       />
       {!list.isLoadingError && (
-        <TotalLine variation="mediumText" text={`${t('totalCommunity')} (${list.total ?? 0})`} />
+        <TotalLine variation="mediumText" text={`${t('totalCommunity')} (${list.total ?? t('na')})`} />
       )}
       <EndlessList
         list={list}

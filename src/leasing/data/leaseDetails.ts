@@ -9,6 +9,7 @@ import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';
 import { type BothNames, renderNameRTL } from '@/core/named';
+import { orReadAgain } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { LeasesQueryKeys } from '@/properties/data/leaseKeys';
 import { type Named, PropertiesQueryKeys } from '@/properties/data/propertiesList';
@@ -123,7 +124,8 @@ export const tenancyKeys = [
   ...graphKeys.map(name => [name]),
 ];
 
-const deleteLease = ({ id }: { id: number | string }) => mngmtHttp.delete(pathOf(id));
+const deleteLease = ({ id }: { id: number | string }) =>
+  orReadAgain(mngmtHttp.delete(pathOf(id)), [LEASE_DETAILS]);
 
 export const useDeleteLease = () =>
   useChange({
@@ -172,7 +174,10 @@ export function LeaseDetailsData(lease: LeaseRecord, t: TFunction) {
     { title: t('leasing.terminatedDate'), subtitle: statusOf(lease) === TERMINATED ? endedOn : null },
     { title: t('leasing.moveOutDate'), subtitle: isMoveOut(lease) ? endedOn : null },
     { title: t('leasing.rentalTransactionSchedule'), subtitle: lease.payment_schedule?.name ?? t('na') },
-    { title: t('leasing.annualRentIncrease'), subtitle: t(lease.lease_escalations?.length ? 'yes' : 'no') },
+    {
+      title: t('leasing.annualRentIncrease'),
+      subtitle: t(lease.lease_escalations ? (lease.lease_escalations.length ? 'yes' : 'no') : 'na'),
+    },
     { title: t('leasing.fitOutStatus'), subtitle: renderNameRTL(lease.fit_out_status) },
   ]);
 }

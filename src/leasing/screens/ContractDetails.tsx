@@ -57,25 +57,27 @@ export default function ContractDetails({ route, navigation }: ScreenProps<'Cont
           <CardHeading title={t('ContractDetails.tenantDetails')} />
           <ContactCallSection item={{ ...tenant, phone_number: tenant?.full_phone_number }} />
         </ScrollableView>
-        <Can I={AbilityActions.MOVE_OUT_TENANT_TO_LEASE} a={AbilitySubjects.LEASES_SUBJECT}>
-          <BottomBar isRow>
-            <MainButton
-              variation="textNoFill"
-              title={t('ContractDetails.moveout')}
-              onPress={() => navigation.navigate('LeasesMoveOut', { unitId: contract?.unit?.id })}
-              styleButton={evenly}
-              styleTitle={styles.moveOut}
-            />
-            {!!contract?.renewal_status && (
+        {contract && (
+          <Can I={AbilityActions.MOVE_OUT_TENANT_TO_LEASE} a={AbilitySubjects.LEASES_SUBJECT}>
+            <BottomBar isRow>
               <MainButton
-                variation="textSolid"
-                title={t('ContractDetails.renewContract')}
-                onPress={comingSoon}
+                variation="textNoFill"
+                title={t('ContractDetails.moveout')}
+                onPress={() => navigation.navigate('LeasesMoveOut', { unitId: contract.unit?.id })}
                 styleButton={evenly}
+                styleTitle={styles.moveOut}
               />
-            )}
-          </BottomBar>
-        </Can>
+              {!!contract.renewal_status && (
+                <MainButton
+                  variation="textSolid"
+                  title={t('ContractDetails.renewContract')}
+                  onPress={comingSoon}
+                  styleButton={evenly}
+                />
+              )}
+            </BottomBar>
+          </Can>
+        )}
       </Loader>
       <ComingSoon visible={isComingSoon} onClose={() => setIsComingSoon(false)} />
     </SafeView>
@@ -106,7 +108,7 @@ function RequestInfoCard({
     <RowDataCard
       preRowsComponent={
         <CardHead title={contract?.id ?? t('na')} caption={t('LeaseDetailsCard.contractNumber')}>
-          <StatusBadge status={status} renderStatusColors={renderLeaseStatusColors} />
+          {contract && <StatusBadge status={status} renderStatusColors={renderLeaseStatusColors} />}
         </CardHead>
       }
       data={rows.map(([key, value]) => ({ title: t(`LeaseDetailsCard.${key}`), subtitle: value || t('na') }))}

@@ -12,13 +12,17 @@ import { ShadowView } from '@/components/text/ShadowView';
 import { StatusBadge } from '@/components/text/StatusBadge';
 import { KivoColors } from '@/core/theme/palette';
 import { rS, rV } from '@/core/theme/scale';
-import { isScheduled, type MarketVisitRecord, renderVisitStatusColors } from '../data/visits';
+import { isScheduled, type MarketVisitRecord, renderVisitStatusColors, takeStatusOver } from '../data/visits';
 
 type MarketVisitCardProps = { item: MarketVisitRecord; onCancelPress: () => void };
 
 export function MarketVisitCard({ item, onCancelPress }: MarketVisitCardProps) {
   const { t } = useTranslation('market');
   const navigation = useNavigation();
+  const view = () => {
+    takeStatusOver(item);
+    navigation.navigate('MarketVisitDetailsScreen', { id: item.id });
+  };
   return (
     <ShadowView style={visitStyles.card}>
       <View style={visitStyles.head}>
@@ -48,12 +52,7 @@ export function MarketVisitCard({ item, onCancelPress }: MarketVisitCardProps) {
             styleButton={evenly}
           />
         )}
-        <MainButton
-          variation="textFill"
-          title={t('viewDetails')}
-          onPress={() => navigation.navigate('MarketVisitDetailsScreen', { id: item.id })}
-          styleButton={evenly}
-        />
+        <MainButton variation="textFill" title={t('viewDetails')} onPress={view} styleButton={evenly} />
       </ButtonRow>
     </ShadowView>
   );

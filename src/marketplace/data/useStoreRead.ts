@@ -1,9 +1,12 @@
 import { useEffect, useReducer, useState } from 'react';
 import { useAppDispatch } from '@/core/store/store';
 import { useIsMarketSignedIn } from './account';
+import type { getAvailableDaysAction } from './bookings';
 import type { fetchListPropertiesAction, fetchPropertyDetailsAction } from './catalogue';
 
-type Read = ReturnType<typeof fetchListPropertiesAction | typeof fetchPropertyDetailsAction>;
+type Read = ReturnType<
+  typeof fetchListPropertiesAction | typeof fetchPropertyDetailsAction | typeof getAvailableDaysAction
+>;
 type Ended = { read: Read; turn: string; isError: boolean; status?: number };
 
 /**

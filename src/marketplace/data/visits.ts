@@ -6,13 +6,14 @@ import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
-import { STALE_TIME_1_MINUTE } from '@/core/query';
+import { orReadAgain, queryClient } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { KivoColors } from '@/core/theme/palette';
 import { type Tone, tones } from '@/core/theme/tones';
 import { i18n } from '@/localization/i18n';
 import { useIsMarketSignedIn } from './account';
 import { marketQueryKeys } from './keys';
+import { SettingsQueryKeys } from './visitSettings';
 
 export type MarketVisitRecord = FromServer<{
   id: number;
@@ -69,13 +70,17 @@ export const useVisitDetails = (id: VisitId) =>
   useQuery({
     queryKey: [VISIT_DETAILS, id],
     queryFn: () => visitsAPI.getVisitDetails(id),
-    staleTime: STALE_TIME_1_MINUTE,
   });
+
+/** A row of the list may know a newer status than the record that was kept. */
+export const takeStatusOver = ({ id, status }: MarketVisitRecord) =>
+  queryClient.setQueryData<MarketVisitRecord>([VISIT_DETAILS, id], kept => kept && { ...kept, status });
 
 export const useScheduleVisit = () =>
   useChange({
     mutationKey: [SCHEDULE_VISIT],
-    send: visitsAPI.scheduleVisit,
+    send: (body: ScheduleVisitBody) =>
+      orReadAgain(visitsAPI.scheduleVisit(body), [SettingsQueryKeys.GET_MARKETPLACE_VISITS_SETTINGS]),
     refreshes: [[VISITS_LIST]],
     success: i18n.t('visitScheduled', { ns: 'market' }),
   });

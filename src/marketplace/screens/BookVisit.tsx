@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useEffect, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PopUp } from '@/components/alerts/PopUp';
@@ -7,6 +7,8 @@ import { BottomBar } from '@/components/buttons/BottomBar';
 import { MainButton } from '@/components/buttons/MainButton';
 import { MainHeader } from '@/components/frame/MarketHeader';
 import { SafeView } from '@/components/frame/SafeView';
+import { Loader } from '@/components/lists/Loader';
+import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { DateInput } from '@/components/pickers/DateInput';
 import { ErrorText } from '@/components/text/ErrorText';
 import { formatDate } from '@/core/dates';
@@ -25,6 +27,7 @@ import {
   getBookingByIDAction,
   hoursOf,
 } from '../data/bookings';
+import { useStoreRead } from '../data/useStoreRead';
 import { getDisabledDays } from '../data/visitSettings';
 
 /** The platform refuses a booking without a message, and never reads it. */
@@ -43,7 +46,7 @@ export default function BookVisit({ route, navigation }: ScreenProps<'Book Visit
   const [unavailable, setUnavailable] = useState('');
   const [state, setState] = useState<'open' | 'sending' | 'booked' | 'left'>('open');
 
-  useEffect(() => void dispatch(getAvailableDaysAction()), [dispatch]);
+  const hours = useStoreRead(useMemo(getAvailableDaysAction, []));
 
   const pick = (picked: Date) => {
     const closed = getDisabledDays(availability.days);
@@ -67,7 +70,10 @@ export default function BookVisit({ route, navigation }: ScreenProps<'Book Visit
       return leave();
     }
     setState('sending');
-    const cbErr = (failure: unknown) => catchHandler(failure, { cbErr: () => setState('open') });
+    const cbErr = (failure: unknown) => {
+      catchHandler(failure, { cbErr: () => setState('open') });
+      hours.refetch();
+    };
     void dispatch(addNewBooking({ body, cb: () => setState('booked'), cbErr }));
   };
 
@@ -76,21 +82,29 @@ export default function BookVisit({ route, navigation }: ScreenProps<'Book Visit
       <MainHeader title={t(edit ? 'editBooking' : 'bookVisit')} />
       <ScrollView contentContainerStyle={styles.content}>
         <BookingPropertyInformationCard title={unit.name} />
-        <View>
-          <DateInput
-            title={t('bookingDate')}
-            placeholder={t('selectBookingDate').trim()}
-            date={date?.toDateString()}
-            setDateObj={picked => pick(new Date(picked))}
-          />
-          <ErrorText hasMarginTop error={{ message: unavailable }} />
-        </View>
-        <TimeSelector
-          title={t('bookingTime')}
-          availableHours={date ? hoursOf(availability) : []}
-          time={time}
-          setTime={setTime}
-        />
+        <Loader isLoading={hours.isLoading}>
+          {hours.isError ? (
+            <LoadFailedLine onRetry={hours.refetch} />
+          ) : (
+            <>
+              <View>
+                <DateInput
+                  title={t('bookingDate')}
+                  placeholder={t('selectBookingDate').trim()}
+                  date={date?.toDateString()}
+                  setDateObj={picked => pick(new Date(picked))}
+                />
+                <ErrorText hasMarginTop error={{ message: unavailable }} />
+              </View>
+              <TimeSelector
+                title={t('bookingTime')}
+                availableHours={date ? hoursOf(availability) : []}
+                time={time}
+                setTime={setTime}
+              />
+            </>
+          )}
+        </Loader>
       </ScrollView>
       <BottomBar>
         <MainButton

@@ -12,6 +12,7 @@ import { SectionText } from '@/components/text/SectionText';
 import { ShadowView } from '@/components/text/ShadowView';
 import { pageContent, SharedStyles } from '@/components/text/SharedStyles';
 import { StatusBadge } from '@/components/text/StatusBadge';
+import { useRefetchOnFocus } from '@/core/lists';
 import type { ScreenProps } from '@/core/navigation';
 import { rS } from '@/core/theme/scale';
 import { CancelVisitSheet } from '../components/CancelVisitSheet';
@@ -33,6 +34,8 @@ export default function MarketVisitDetailsScreen({ route }: ScreenProps<'MarketV
   const { t } = useTranslation('market');
   const { id = '' } = route.params;
   const visit = useVisitDetails(id);
+  // The company completes and rejects visits meanwhile.
+  useRefetchOnFocus(visit.refetch);
   return (
     <SafeView>
       <MainHeader title={t('visitDetails')} />

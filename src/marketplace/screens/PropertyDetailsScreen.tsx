@@ -147,10 +147,14 @@ function ScheduleVisit({ unitID }: { unitID: number }) {
   const schedule = useScheduleVisit();
 
   // Without the visiting hours every day would be closed, and nobody would know why.
-  const open = () =>
-    hours.isLoadingError
-      ? hours.refetch({ throwOnError: true }).then(() => setIsOpen(true), mapErrors)
-      : setIsOpen(true);
+  const areKnown = hours.data !== undefined;
+  const [isWaiting, setIsWaiting] = useState(false);
+  const open = async () => {
+    if (areKnown) return setIsOpen(true);
+    setIsWaiting(true);
+    await hours.refetch({ throwOnError: true, cancelRefetch: false }).then(() => setIsOpen(true), mapErrors);
+    setIsWaiting(false);
+  };
 
   const send = (moment: string) =>
     schedule.mutate({
@@ -164,7 +168,7 @@ function ScheduleVisit({ unitID }: { unitID: number }) {
     <>
       <MainBottomButton
         title={t('scheduleAVisit')}
-        mainButtonLoading={schedule.isPending}
+        mainButtonLoading={schedule.isPending || isWaiting}
         onPress={isSignIn ? open : askToSignIn}
       />
       <KivoDatePicker

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { KivoDatePicker, type KivoDatePickerProps } from '@/components/pickers/KivoDatePicker';
-import { mapErrors } from '@/core/errors';
 import { appointmentOf, useRequestAvailableBooking } from '../data/appointments';
 import { useServiceSubcategoryDetailsData } from '../data/categories';
 
@@ -15,7 +14,7 @@ type RequestBookingPickerProps = Pick<KivoDatePickerProps, 'show' | 'setShow' | 
 export function RequestBookingPicker({ subCategoryID, onConfirm, ...dialog }: RequestBookingPickerProps) {
   const { t } = useTranslation();
   const [startDate, setStartDate] = useState<string>();
-  const subcategory = useServiceSubcategoryDetailsData(subCategoryID).data;
+  const subcategory = useServiceSubcategoryDetailsData(subCategoryID);
   const slots = useRequestAvailableBooking({ subCategoryID, startDate });
 
   // Others take hours while the form is being filled in.
@@ -24,10 +23,12 @@ export function RequestBookingPicker({ subCategoryID, onConfirm, ...dialog }: Re
     if (dialog.show) readAgain();
   }, [dialog.show]);
 
-  const tell = useEffectEvent((failure: unknown) => dialog.show && mapErrors(failure));
-  useEffect(() => {
-    if (slots.error) tell(slots.error);
-  }, [slots.error]);
+  // Every day and every hour would seem to be free.
+  const hasFailed = slots.isLoadingError || subcategory.isLoadingError;
+  const retry = () => {
+    if (slots.isLoadingError) void slots.refetch();
+    if (subcategory.isLoadingError) void subcategory.refetch();
+  };
 
   return (
     <KivoDatePicker
@@ -36,9 +37,10 @@ export function RequestBookingPicker({ subCategoryID, onConfirm, ...dialog }: Re
       customHeaderTitle={t('bookAppointment')}
       markedDate={slots.data?.blocked_days}
       customTimeList={slots.data?.available_hours}
-      timeCondition={Number(subcategory?.is_all_day) === 0}
+      timeCondition={Number(subcategory.data?.is_all_day) === 0}
       setCurrentMonth={setStartDate}
-      buttonLoading={slots.isLoading}
+      buttonLoading={slots.isLoading || subcategory.isLoading}
+      onRetry={hasFailed ? retry : undefined}
       onConfirm={picked => onConfirm(appointmentOf(picked))}
     />
   );

@@ -16,7 +16,7 @@ type RequestItemCardProps = RequestPopUps & {
   item: ServiceRequestRecord;
   role?: string | null;
   /** The request's category. */
-  serviceSettings?: ServiceCategoryRecord;
+  serviceSettings?: ServiceCategoryRecord | null;
 };
 
 /** A request in the list, with what the viewer can do next. */

@@ -9,7 +9,13 @@ import { SharedStyles } from '@/components/text/SharedStyles';
 import { isNotFound } from '@/core/errors';
 import { useRefetchOnFocus } from '@/core/lists';
 import { gutter, rS } from '@/core/theme/scale';
-import { type RequestID, type ServiceRequestRecord, useRequestDetailsData } from '../data/requests';
+import { type ServiceCategoryRecord, useRequestsMainCategoriesData } from '../data/categories';
+import {
+  categoryOf,
+  type RequestID,
+  type ServiceRequestRecord,
+  useRequestDetailsData,
+} from '../data/requests';
 
 type RequestPageProps = {
   requestID: RequestID;
@@ -28,6 +34,22 @@ export function RequestPage({ requestID, title, children }: RequestPageProps) {
       <Header name={title ?? t('requestDetails.title')} navigation={navigation} />
       <Loaded query={details}>{children}</Loaded>
     </SafeView>
+  );
+}
+
+type WorkPageProps = Omit<RequestPageProps, 'children'> & {
+  children: (request: ServiceRequestRecord, category: ServiceCategoryRecord | null) => ReactNode;
+};
+
+/** The same for whoever does the work. The rules of the request's category say what that takes. */
+export function WorkPage({ children, ...page }: WorkPageProps) {
+  const categories = useRequestsMainCategoriesData();
+  return (
+    <RequestPage {...page}>
+      {request => (
+        <Loaded query={categories}>{all => children(request, categoryOf(request, all) ?? null)}</Loaded>
+      )}
+    </RequestPage>
   );
 }
 

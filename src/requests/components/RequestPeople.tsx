@@ -7,7 +7,7 @@ import { Member } from './RequestCards';
 type PersonProps = {
   request: ServiceRequestRecord;
   /** Until it is known what the company hides, nobody is shown. */
-  category?: ServiceCategoryRecord;
+  category?: ServiceCategoryRecord | null;
 };
 
 /** Who has raised the request, as far as the company shows that. An outside provider always gets to know. */

@@ -5,19 +5,19 @@ import { BottomBar, evenly } from '@/components/buttons/BottomBar';
 import { ButtonRow } from '@/components/buttons/ButtonRow';
 import { MainButton } from '@/components/buttons/MainButton';
 import { AlertHelper } from '@/core/alerts';
-import { useAbility } from '@/core/permissions';
+import { isUserAnAdminOrManager, useAbility } from '@/core/permissions';
 import { useRole } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import { handleRequestActions, type RequestPopUps } from '../data/actions';
-import { actionsOf, type RequestAction } from '../data/actionTables';
+import { actionsOf, REQUEST_ACTIONS_STATUSES, type RequestAction } from '../data/actionTables';
 import type { ServiceCategoryRecord } from '../data/categories';
 import type { ServiceRequestRecord } from '../data/requests';
 import { useUpdateRequestStatus } from '../data/statusChange';
 
 type RequestsActionButtonsProps = RequestPopUps & {
   request: ServiceRequestRecord;
-  /** The request's category. */
-  serviceSettings?: ServiceCategoryRecord;
+  /** The request's category. What depends on its rules is not offered until they are known. */
+  serviceSettings?: ServiceCategoryRecord | null;
   /** Of a screen, and not of a card. */
   isAtFoot?: boolean;
 };
@@ -35,6 +35,12 @@ export function RequestsActionButtons({
   const updateAPI = useUpdateRequestStatus();
   const { a, b } = actionsOf(request, { role, serviceSettings }, useAbility()) ?? {};
   if (!a && !b) return null;
+  if (
+    serviceSettings === undefined &&
+    (isUserAnAdminOrManager(role) || b === REQUEST_ACTIONS_STATUSES.START)
+  ) {
+    return null;
+  }
   // In a list, the same buttons serve one request after another.
   const isPending = updateAPI.isPending && updateAPI.variables?.requestID === request.id;
 
@@ -43,7 +49,7 @@ export function RequestsActionButtons({
       ...popUps,
       requestItem: request,
       newStatus,
-      serviceSettings,
+      serviceSettings: serviceSettings ?? null,
       currentUserRole: role,
       updateAPI,
       callbackSuccess: () => AlertHelper.showMessage('success', t('alerts.success')),

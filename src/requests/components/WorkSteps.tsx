@@ -18,7 +18,7 @@ const headings: Record<WorkStep, [title: ParseKeys, text: ParseKeys]> = {
 };
 
 /** What a step asks for, and how far along the whole work it stands. */
-export function WorkHeading({ step, category }: { step: WorkStep; category?: ServiceCategoryRecord }) {
+export function WorkHeading({ step, category }: { step: WorkStep; category: ServiceCategoryRecord | null }) {
   const { t } = useTranslation();
   const steps = getRequestSteps(category);
   const [title, text] = headings[step];

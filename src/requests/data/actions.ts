@@ -16,7 +16,7 @@ export type RequestPopUps = {
 type Options = RequestPopUps & {
   requestItem: ServiceRequestRecord;
   newStatus: RequestAction;
-  serviceSettings?: ServiceCategoryRecord;
+  serviceSettings: ServiceCategoryRecord | null;
   currentUserRole?: string | null;
   updateAPI: Pick<ReturnType<typeof useUpdateRequestStatus>, 'mutate'>;
   /** Follows a change that is sent from here. */
@@ -32,7 +32,6 @@ export function handleRequestActions({
   ...options
 }: Options) {
   const requestID = requestItem.id;
-  const job = { requestID, serviceSettings };
   const open = (...to: Destination) => options.navigation.dispatch(goTo(to));
   const send = (type: StatusChangeType) =>
     options.updateAPI.mutate({ requestID, type, onSuccess: options.callbackSuccess });
@@ -45,7 +44,7 @@ export function handleRequestActions({
     [actions.RE_ASSIGN_PROF.id]: () => open('AssignToReq', { requestID }),
     [actions.RESCHEDULE.id]: () =>
       open('AddNewRequest', {
-        ...job,
+        requestID,
         isReschedule: true,
         comeFrom: 'home',
         mainCategoryID: categoryIdOf(requestItem),
@@ -53,11 +52,11 @@ export function handleRequestActions({
       }),
     [actions.ACCEPT.id]: () => send('accept'),
     [actions.REJECT.id]: () => send('reject'),
-    [actions.START.id]: () => (startsAtOnce ? send('start') : open('RequestsStartRequest', job)),
-    [actions.QUOTE_RAISED.id]: () => open('RequestsStartRequest', { ...job, raise: true }),
+    [actions.START.id]: () => (startsAtOnce ? send('start') : open('RequestsStartRequest', { requestID })),
+    [actions.QUOTE_RAISED.id]: () => open('RequestsStartRequest', { requestID, raise: true }),
     [actions.QUOTE_ACCEPT.id]: () => send('quoteAccept'),
     [actions.QUOTE_REJECTED.id]: () => send('quoteRejected'),
-    [actions.RESOLVED.id]: () => open('RequestsCompleteRequest', job),
+    [actions.RESOLVED.id]: () => open('RequestsCompleteRequest', { requestID }),
     [actions.CANCEL.id]: () => options.onCancelPress?.(requestItem),
     [actions.COMPLETE.id]: () => options.onCompletePress?.(requestItem),
   };

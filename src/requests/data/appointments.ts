@@ -4,6 +4,7 @@ import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { formatWallClock } from '@/core/dates';
 import { getDataOrNull, mngmtHttp } from '@/core/http';
+import { orReadAgain } from '@/core/query';
 import { i18n } from '@/localization/i18n';
 import { type RequestID, RequestsQueryKeys } from './requests';
 
@@ -29,9 +30,12 @@ const withMarks = (slots: AvailableSlotsRecord | null) => ({
   blocked_days: Object.fromEntries(slots?.blocked_days?.map(day => [day, blocked]) ?? []),
 });
 
+/** Of the free appointments. */
+export const slotsKey = [RequestsQueryKeys.AVAILABLE_SLOTS];
+
 export const useRequestAvailableBooking = (month: Month) =>
   useQuery({
-    queryKey: [RequestsQueryKeys.AVAILABLE_SLOTS, month.subCategoryID, month.startDate],
+    queryKey: [...slotsKey, month.subCategoryID, month.startDate],
     queryFn: () => getAvailableSlots(month),
     select: withMarks,
     enabled: month.startDate !== undefined,
@@ -50,7 +54,7 @@ export function appointmentText(date_time?: string | null) {
 export const useRescheduleRequest = (onSuccess: () => void) =>
   useChange({
     send: ({ requestID, newDate }: { requestID: RequestID; newDate: string }) =>
-      mngmtHttp.put(pathTo('rf/users/requests', requestID), { date_time: newDate }),
+      orReadAgain(mngmtHttp.put(pathTo('rf/users/requests', requestID), { date_time: newDate }), slotsKey),
     refreshes: [[RequestsQueryKeys.LIST], [RequestsQueryKeys.DETAILS]],
     success: i18n.t('RequestRescheduledSuccessfully'),
     onSuccess,

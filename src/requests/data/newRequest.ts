@@ -10,11 +10,12 @@ import { pathTo } from '@/core/client';
 import { tellAsError } from '@/core/errors';
 import { type ApiEnvelope, dataOf, getData, mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
-import { GC_TIME_30_SECONDS } from '@/core/query';
+import { GC_TIME_30_SECONDS, orReadAgain } from '@/core/query';
 import { refusalsIn } from '@/core/rules';
 import type { SelectedServiceProvider } from '@/core/store/legacy';
 import { i18n } from '@/localization/i18n';
 import type { UnitDetailsRecord } from '@/properties/data/unitDetails';
+import { slotsKey } from './appointments';
 import { CAR_CLEANING, SERVICE_CATEGORIES } from './categories';
 import { RequestsQueryKeys } from './requests';
 
@@ -140,7 +141,8 @@ export const useUnitLookup = () =>
 
 export const useAddRequest = () =>
   useChange({
-    send: ({ body }: { body: ReturnType<typeof requestBody> }) => mngmtHttp.post('rf/users/requests/', body),
+    send: ({ body }: { body: ReturnType<typeof requestBody> }) =>
+      orReadAgain(mngmtHttp.post('rf/users/requests/', body), slotsKey),
     refreshes: [[RequestsQueryKeys.LIST]],
     success: i18n.t('msgRequestCreatedSuccessfully'),
     tell: orMaybeSaved(),

@@ -88,9 +88,9 @@ export const RequestsQueryKeys = {
 
 export const categoryIdOf = (request: ServiceRequestRecord) => Number(request.category?.id);
 
-/** The record that holds the company's rules for the request. */
+/** The record that holds the company's rules for the request: null where it has none, and missing until it is known. */
 export const categoryOf = (request: ServiceRequestRecord, categories?: ServiceCategoryRecord[]) =>
-  categories?.find(({ id }) => Number(id) === categoryIdOf(request));
+  categories && (categories.find(({ id }) => Number(id) === categoryIdOf(request)) ?? null);
 
 export const statusIdOf = (request: ServiceRequestRecord) =>
   Number((request.status ?? request.last_request_status)?.id);

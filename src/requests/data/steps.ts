@@ -1,6 +1,6 @@
 import type { ServiceCategoryRecord } from './categories';
 
-type Category = ServiceCategoryRecord | undefined;
+type Category = ServiceCategoryRecord | null;
 
 /** Before the work and after it. */
 export const needsPhotos = (category: Category) =>

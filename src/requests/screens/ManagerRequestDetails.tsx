@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { ScrollableView } from '@/components/text/ScrollableView';
 import { useRefetchOnFocus } from '@/core/lists';
 import type { ScreenProps } from '@/core/navigation';
@@ -16,7 +17,7 @@ import {
 import { detailsStyles, RequestPage } from '../components/RequestPage';
 import { RequestsActionButtons } from '../components/RequestsActionButtons';
 import { REQUEST_ACTIONS_STATUSES } from '../data/actionTables';
-import { type ServiceCategoryRecord, useRequestsMainCategoriesData } from '../data/categories';
+import { useRequestsMainCategoriesData } from '../data/categories';
 import { getInvoiceDetails } from '../data/quotation';
 import { categoryOf, type ServiceRequestRecord, statusIdOf } from '../data/requests';
 
@@ -27,24 +28,18 @@ export default function ManagerRequestDetails({ route, navigation }: ScreenProps
   const categories = useRequestsMainCategoriesData();
   return (
     <RequestPage requestID={route.params.requestID}>
-      {request => (
-        <Details
-          request={request}
-          category={categoryOf(request, categories.data)}
-          onCompleted={navigation.goBack}
-        />
-      )}
+      {request => <Details request={request} categories={categories} onCompleted={navigation.goBack} />}
     </RequestPage>
   );
 }
 
 type DetailsProps = {
   request: ServiceRequestRecord;
-  category?: ServiceCategoryRecord;
+  categories: ReturnType<typeof useRequestsMainCategoriesData>;
   onCompleted: () => void;
 };
 
-function Details({ request, category, onCompleted }: DetailsProps) {
+function Details({ request, categories, onCompleted }: DetailsProps) {
   const { t } = useTranslation();
   const [isCanceling, setIsCanceling] = useState(false);
   const [isCompleting, setIsCompleting] = useState(false);
@@ -79,6 +74,7 @@ function Details({ request, category, onCompleted }: DetailsProps) {
           image={resident?.image}
           phoneNumber={resident?.phone_number}
         />
+        {categories.isLoadingError && <LoadFailedLine onRetry={categories.refetch} />}
         {status === CANCEL.id && <CanceledBySection request={request} />}
         {status === COMPLETE.id && (
           <Remark title={t('completedDetails')} text={request.status?.reason || t('na')} />
@@ -86,7 +82,7 @@ function Details({ request, category, onCompleted }: DetailsProps) {
       </ScrollableView>
       <RequestsActionButtons
         request={request}
-        serviceSettings={category}
+        serviceSettings={categoryOf(request, categories.data)}
         onCancelPress={() => setIsCanceling(true)}
         onCompletePress={() => setIsCompleting(true)}
         isAtFoot

@@ -11,7 +11,7 @@ import { parseArabic } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
 import { rF } from '@/core/theme/scale';
 import { Card } from '../components/RequestCards';
-import { RequestPage } from '../components/RequestPage';
+import { WorkPage } from '../components/RequestPage';
 import { WorkHeading, WorkPhotos, type WorkValues } from '../components/WorkSteps';
 import { amountDueOf } from '../data/requests';
 import { useUpdateRequestStatus } from '../data/statusChange';
@@ -23,16 +23,12 @@ export default function RequestsCompleteRequest({
   navigation,
 }: ScreenProps<'RequestsCompleteRequest'>) {
   const { t } = useTranslation();
-  const { requestID, serviceSettings } = route.params;
+  const { requestID } = route.params;
   const form = useForm<WorkValues>({ defaultValues: { photos: [], code: '' } });
   const after_completing = idsOf(useWatch({ control: form.control, name: 'photos' }));
   const change = useUpdateRequestStatus();
 
-  const whole = getRequestSteps(serviceSettings);
-  const steps = whole.slice(whole.indexOf('quotation') + 1);
   const [index, setIndex] = useState(0);
-  const step = steps[index] ?? 'amount';
-  const isLast = index === steps.length - 1;
 
   const complete = ({ code }: WorkValues) =>
     change.mutate({
@@ -46,39 +42,45 @@ export default function RequestsCompleteRequest({
     });
 
   return (
-    <RequestPage requestID={requestID} title={t('completeRequestTitle')}>
-      {request => (
-        <FormPage
-          form={form}
-          change={change}
-          onSave={isLast ? complete : () => setIndex(index + 1)}
-          saveTitle={t(isLast && index > 0 ? 'common.complete' : 'common.next')}
-          disabled={step === 'afterPhotos' && after_completing.length === 0}
-        >
-          <WorkHeading step={step} category={serviceSettings} />
-          {step === 'afterPhotos' && <WorkPhotos control={form.control} />}
-          {step === 'amount' && (
-            <Card>
-              <AppText variation="h4" style={styles.amount}>{`SAR ${amountDueOf(request) ?? ''}`}</AppText>
-            </Card>
-          )}
-          {step === 'code' && (
-            <Controller
-              control={form.control}
-              name="code"
-              render={({ field }) => (
-                <CodeCells
-                  label={t('requests.confirmation_code')}
-                  code={field.value ?? ''}
-                  onChange={typed => field.onChange(parseArabic(typed).replace(/\D/g, ''))}
-                  style={styles.code}
-                />
-              )}
-            />
-          )}
-        </FormPage>
-      )}
-    </RequestPage>
+    <WorkPage requestID={requestID} title={t('completeRequestTitle')}>
+      {(request, category) => {
+        const whole = getRequestSteps(category);
+        const steps = whole.slice(whole.indexOf('quotation') + 1);
+        const step = steps[index] ?? 'amount';
+        const isLast = index >= steps.length - 1;
+        return (
+          <FormPage
+            form={form}
+            change={change}
+            onSave={isLast ? complete : () => setIndex(index + 1)}
+            saveTitle={t(isLast && index > 0 ? 'common.complete' : 'common.next')}
+            disabled={step === 'afterPhotos' && after_completing.length === 0}
+          >
+            <WorkHeading step={step} category={category} />
+            {step === 'afterPhotos' && <WorkPhotos control={form.control} />}
+            {step === 'amount' && (
+              <Card>
+                <AppText variation="h4" style={styles.amount}>{`SAR ${amountDueOf(request) ?? ''}`}</AppText>
+              </Card>
+            )}
+            {step === 'code' && (
+              <Controller
+                control={form.control}
+                name="code"
+                render={({ field }) => (
+                  <CodeCells
+                    label={t('requests.confirmation_code')}
+                    code={field.value ?? ''}
+                    onChange={typed => field.onChange(parseArabic(typed).replace(/\D/g, ''))}
+                    style={styles.code}
+                  />
+                )}
+              />
+            )}
+          </FormPage>
+        );
+      }}
+    </WorkPage>
   );
 }
 

@@ -10,6 +10,7 @@ import { useSearchText } from '@/components/forms/useSearchText';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { EndlessList } from '@/components/lists/EndlessList';
+import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { NoData } from '@/components/lists/NoData';
 import BrandConfig from '@/core/config/tenant';
 import { useRefetchOnFocus } from '@/core/lists';
@@ -166,6 +167,9 @@ function Requests({ role, ...options }: RequestsListOptions & { role?: string })
 
   return (
     <>
+      {categories.isLoadingError && !isUserAnOwnerOrTenant(role) && (
+        <LoadFailedLine hasPadding onRetry={categories.refetch} />
+      )}
       <EndlessList
         list={list}
         empty={<NoData />}
@@ -216,13 +220,12 @@ function Visitors({ list, role, isBesideAdd, isNarrowed }: VisitorsProps) {
           <VisitorRequestCard
             item={item}
             isVisitorEnabled={isEnabled}
-            refetch={list.refetch}
             onCancelRequest={setCanceled}
             onViewDetailsPress={open}
           />
         )}
       />
-      <CancelVisitSheet request={canceled} onClose={() => setCanceled(undefined)} refetch={list.refetch} />
+      <CancelVisitSheet request={canceled} onClose={() => setCanceled(undefined)} />
       {isUserAProfessional(role) && !canceled && (
         <>
           <Plus

@@ -5,7 +5,7 @@ import { FormPage } from '@/components/forms/FormPage';
 import { idsOf } from '@/components/media/heldFiles';
 import { AlertHelper } from '@/core/alerts';
 import type { ScreenProps } from '@/core/navigation';
-import { RequestPage } from '../components/RequestPage';
+import { WorkPage } from '../components/RequestPage';
 import { QuotationTotal, RequestQuotation } from '../components/RequestQuotation';
 import { WorkHeading, WorkPhotos, type WorkValues } from '../components/WorkSteps';
 import type { ServiceCategoryRecord } from '../data/categories';
@@ -17,16 +17,22 @@ import { needsPhotos } from '../data/steps';
 /** One visit starts the work with photos of the problem; another raises its quotation. */
 export default function RequestsStartRequest({ route, navigation }: ScreenProps<'RequestsStartRequest'>) {
   const { t } = useTranslation();
-  const { requestID, serviceSettings, raise } = route.params;
-  const Step = !raise && needsPhotos(serviceSettings) ? PhotosStep : QuotationStep;
+  const { requestID, raise } = route.params;
   return (
-    <RequestPage requestID={requestID} title={t('startRequestTitle')}>
-      {request => <Step request={request} category={serviceSettings} onDone={navigation.goBack} />}
-    </RequestPage>
+    <WorkPage requestID={requestID} title={t('startRequestTitle')}>
+      {(request, category) => {
+        const Step = !raise && needsPhotos(category) ? PhotosStep : QuotationStep;
+        return <Step request={request} category={category} onDone={navigation.goBack} />;
+      }}
+    </WorkPage>
   );
 }
 
-type StepProps = { request: ServiceRequestRecord; category?: ServiceCategoryRecord; onDone: () => void };
+type StepProps = {
+  request: ServiceRequestRecord;
+  category: ServiceCategoryRecord | null;
+  onDone: () => void;
+};
 
 function PhotosStep({ request, category, onDone }: StepProps) {
   const { t } = useTranslation();

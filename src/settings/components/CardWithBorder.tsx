@@ -11,7 +11,7 @@ type CardWithBorderProps = PropsWithChildren<{
   enabled: boolean;
   disabled: boolean;
   /** The switch has moved already, and shows what is `enabled` again after `onSettled`. */
-  onPress: (onSettled: () => void) => void;
+  onPress: (to: boolean, onSettled: () => void) => void;
 }>;
 
 /** A title with a switch, and under them what shows while it is on. */
@@ -34,7 +34,7 @@ export function CardWithBorder({ title, enabled, disabled, onPress, children }: 
           disabled={disabled}
           toggleSwitch={to => {
             setAsked(to);
-            onPress(() => setAsked(undefined));
+            onPress(to, () => setAsked(undefined));
           }}
         />
       </View>

@@ -1,32 +1,38 @@
 import { useQuery } from '@tanstack/react-query';
+import { isSet } from '@/components/people/contacts';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { tellAsError } from '@/core/errors';
+import { useFlip } from '@/core/flip';
 import { getData, mngmtHttp } from '@/core/http';
 import { type OfferCategoryRecord, offerCategoriesKey } from '@/engagement/offers/data/categories';
 import { i18n } from '@/localization/i18n';
-import { useFlip } from './flip';
 
 const queryKey = ['OFFER_SETTINGS_CATEGORY'];
 const refreshes = [queryKey, offerCategoriesKey];
 
 /** The inactive ones too. */
+const getCategories = () =>
+  getData<OfferCategoryRecord[]>(mngmtHttp, 'categories', { type: 2, status: 'all' });
+
 export const useAllOfferCategoriesData = () =>
   useQuery({
     queryKey,
-    queryFn: () => getData<OfferCategoryRecord[]>(mngmtHttp, 'categories', { type: 2, status: 'all' }),
+    queryFn: getCategories,
   });
 
 export const useToggleOfferCategory = () =>
-  useFlip(
-    ({ id }: { id: number }) =>
+  useFlip({
+    isOn: async ({ id }: { id: number }) =>
+      isSet((await getCategories()).find(category => category.id === id)?.status),
+    send: ({ id }) =>
       // A GET that changes something: no cache on the way may answer it.
       mngmtHttp.get(pathTo('/categories/change-status', id), {
         headers: { 'Cache-Control': 'no-cache, no-store' },
       }),
     refreshes,
-    { coversScreen: true },
-  );
+    coversScreen: true,
+  });
 
 const useCategoryChange = <Variables extends object>(send: (variables: Variables) => Promise<unknown>) =>
   useChange({ send, refreshes, success: i18n.t('common.success'), tell: tellAsError, coversScreen: true });

@@ -53,9 +53,9 @@ export default function OfferSettings({ navigation }: ScreenProps<'OfferSettings
         renderItem={({ item }) => (
           <CardWithBorder
             title={item.name}
-            enabled={hasOffers && String(item.status) === '1'}
+            enabled={hasOffers !== false && String(item.status) === '1'}
             disabled={!hasOffers}
-            onPress={onSettled => toggle.mutate({ id: item.id, onSettled })}
+            onPress={(to, onSettled) => toggle.mutate({ id: item.id, to, onSettled })}
           >
             <MenuItem
               text={t('settings.offers.editCategory')}

@@ -6,12 +6,10 @@ type CancelVisitSheetProps = {
   /** The sheet is open while there is one. */
   request?: VisitorRequestRecord;
   onClose: () => void;
-  /** Follows the answer, be it a success or not. */
-  refetch: () => unknown;
 };
 
 /** Asks the professional at the gate why a visit is cancelled, and cancels it. */
-export function CancelVisitSheet({ request, onClose, refetch }: CancelVisitSheetProps) {
+export function CancelVisitSheet({ request, onClose }: CancelVisitSheetProps) {
   const { t } = useTranslation();
   const update = useUpdateVisitorStatus();
 
@@ -20,7 +18,6 @@ export function CancelVisitSheet({ request, onClose, refetch }: CancelVisitSheet
     const onSettled = () => {
       reset();
       onClose();
-      refetch();
     };
     update.mutate({ requestID: request.id, type: 'cancel', body: { reason }, onSettled });
   }

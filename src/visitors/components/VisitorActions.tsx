@@ -19,8 +19,6 @@ const { APPROVE, REJECT, CANCEL, CHECKED_IN, CHECKED_OUT, VIEW_DETAILS } = VISIT
 
 export type VisitorActionsProps = {
   item: VisitorRequestRecord;
-  /** Reads again what the host shows, after a change. */
-  refetch: () => unknown;
   /** A professional cancels with a reason, which the host asks for: see `CancelVisitSheet`. */
   onCancelRequest?: (item: VisitorRequestRecord) => void;
   history?: boolean;
@@ -31,39 +29,23 @@ export type VisitorActionsProps = {
 };
 
 /** The buttons of the user's role, and what they do. */
-export function VisitorActions({
-  item,
-  refetch,
-  onCancelRequest,
-  fromActiveRequests,
-  ...bar
-}: VisitorActionsProps) {
+export function VisitorActions({ item, onCancelRequest, fromActiveRequests, ...bar }: VisitorActionsProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const role = useRole();
   const [isAsking, setIsAsking] = useState(false);
   const close = () => setIsAsking(false);
-  const update = useUpdateVisitorStatus(() => {
-    close();
-    return refetch();
-  });
+  const update = useUpdateVisitorStatus();
   const { id } = item;
 
-  const send = (type: VisitorStatusChange['type'], afterFailure?: () => unknown) =>
-    update.mutate({
-      requestID: id,
-      type,
-      onError() {
-        close();
-        afterFailure?.();
-      },
-    });
+  const send = (type: VisitorStatusChange['type']) =>
+    update.mutate({ requestID: id, type, onSettled: close });
 
   const handlers = {
     [APPROVE.id]: () => send('approve'),
     [CHECKED_IN.id]: () => send('check-in'),
     [CHECKED_OUT.id]: () => send('check-out'),
-    [REJECT.id]: () => send('reject', refetch),
+    [REJECT.id]: () => send('reject'),
     [CANCEL.id]: () => (isUserAProfessional(role) ? onCancelRequest?.(item) : setIsAsking(true)),
     [VIEW_DETAILS.id]: () =>
       navigation.dispatch(goTo(fromActiveRequests ? visitorDetailsOf(id) : ['VisitorDetails', { id }])),
@@ -88,7 +70,7 @@ export function VisitorActions({
         title={t('cancelVisit')}
         subtitle={t('cancelVisitMsg')}
         isLoading={update.isPending}
-        onConfirm={() => send('cancel', refetch)}
+        onConfirm={() => send('cancel')}
         onRequestClose={close}
       />
     </>

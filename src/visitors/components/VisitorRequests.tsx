@@ -26,7 +26,6 @@ export function VisitorRequests({ list, onAdd, isNarrowed, ...card }: VisitorReq
         <VisitorRequestCard
           {...card}
           item={item}
-          refetch={() => list.refetch?.()}
           onViewDetailsPress={id => navigation.navigate('VisitorDetails', { id })}
         />
       )}

@@ -1,8 +1,7 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import { AlertHelper } from '@/core/alerts';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
-import { isRefusal } from '@/core/errors';
 import { type ApiEnvelope, getData, getDataOrNull, mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
 import { GC_TIME_30_SECONDS } from '@/core/query';
@@ -116,27 +115,11 @@ export type VisitorStatusChange = {
   body?: { reason: string };
 };
 
-/**
- * The caller reads again what it shows: `refetch` follows a success, also when its card has been scrolled away.
- * Without an answer, anything may have changed.
- */
-export function useUpdateVisitorStatus(refetch?: () => unknown) {
-  const cache = useQueryClient();
-  const readAllAgain = (failure: unknown) => {
-    for (const name of isRefusal(failure) ? [] : Object.values(VisitorQueryKeys)) {
-      void cache.invalidateQueries({ queryKey: [name] });
-    }
-    throw failure;
-  };
-  return useChange({
-    send: ({ requestID, type, body }: VisitorStatusChange) =>
-      mngmtHttp
-        .post<ApiEnvelope<unknown> | null>(pathTo(path, requestID, type), { ...body })
-        .then(answer => answer.data, readAllAgain),
-    onSuccess(answer) {
-      AlertHelper.showMessage('success', answer?.message);
-      // The button stays busy until the new status is there: pressed again, it would be refused.
-      return refetch?.();
-    },
+/** Every step of a visit goes this way. What shows it is read again, for somebody else may have been quicker. */
+export const useUpdateVisitorStatus = () =>
+  useChange({
+    send: async ({ requestID, type, body }: VisitorStatusChange) =>
+      (await mngmtHttp.post<ApiEnvelope<unknown> | null>(pathTo(path, requestID, type), { ...body })).data,
+    refreshes: Object.values(VisitorQueryKeys).map(name => [name]),
+    onSuccess: answer => AlertHelper.showMessage('success', answer?.message),
   });
-}

@@ -11,6 +11,8 @@ import { FormPage } from '@/components/forms/FormPage';
 import { SafeView } from '@/components/frame/SafeView';
 import { MainHeader } from '@/components/frame/SettingsHeader';
 import { RequestsTermsBoxWithWebView } from '@/components/inputs/RequestsTermsBoxWithWebView';
+import { Loader } from '@/components/lists/Loader';
+import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { DateInput } from '@/components/pickers/DateInput';
 import { ErrorText } from '@/components/text/ErrorText';
 import { Labelled } from '@/components/text/headings';
@@ -36,7 +38,7 @@ import { useVisitorAccessSettingsDetail } from '../data/settings';
 export default function VisitorAddNewAccess({ route, navigation }: ScreenProps<'VisitorAddNewAccess'>) {
   const { t } = useTranslation();
   const units = useGetMyUnits();
-  const settings = useVisitorAccessSettingsDetail().data;
+  const { data: settings, isLoading, refetch } = useVisitorAccessSettingsDetail();
   const isIdOptional = settings?.visitor_id_number_state === 'optional';
   const form = useForm<VisitorRequestValues>({
     mode: 'onChange',
@@ -66,7 +68,7 @@ export default function VisitorAddNewAccess({ route, navigation }: ScreenProps<'
       <FormPage
         form={form}
         change={add}
-        disabled={!isAgreed}
+        disabled={!isAgreed || settings === undefined}
         onSave={values => add.mutate({ body: visitorRequestBody(values), onSuccess: leave })}
       >
         <AppDropDownController
@@ -76,7 +78,12 @@ export default function VisitorAddNewAccess({ route, navigation }: ScreenProps<'
           data={units}
           hasCustomItem
         />
-        {hasUnit && (
+        {hasUnit && settings === undefined && (
+          <Loader isLoading={isLoading}>
+            <LoadFailedLine onRetry={refetch} />
+          </Loader>
+        )}
+        {hasUnit && settings !== undefined && (
           <FormProvider {...form}>
             <VisitorFields nationalIDOptional={isIdOptional} />
             <VisitDate />

@@ -49,7 +49,6 @@ export default function VisitorDetails({ route, navigation }: ScreenProps<'Visit
               <VisitorActions
                 isDetailsScreen
                 item={request}
-                refetch={details.refetch}
                 onCancelRequest={setToCancel}
                 style={styles.inset}
               />
@@ -57,7 +56,7 @@ export default function VisitorDetails({ route, navigation }: ScreenProps<'Visit
           </>
         )}
       </Loaded>
-      <CancelVisitSheet request={toCancel} onClose={() => setToCancel(undefined)} refetch={details.refetch} />
+      <CancelVisitSheet request={toCancel} onClose={() => setToCancel(undefined)} />
     </SafeView>
   );
 }

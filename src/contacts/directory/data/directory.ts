@@ -5,6 +5,7 @@ import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { tellAsError } from '@/core/errors';
 import { getData, mngmtHttp } from '@/core/http';
+import { orReadAgain } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';
 import { type EntryValues, entryBody } from './entryForm';
@@ -77,7 +78,7 @@ export const useUpdateDirectoryEntry = (id: number) =>
 export const useDeleteDirectoryEntry = (id: number) =>
   useChange({
     coversScreen: true,
-    send: () => mngmtHttp.delete(pathTo(path, id)),
+    send: () => orReadAgain(mngmtHttp.delete(pathTo(path, id)), entryKey(id)),
     refreshes: [listKey],
     success: i18n.t('common.success'),
   });

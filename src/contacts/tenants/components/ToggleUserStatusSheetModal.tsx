@@ -55,7 +55,7 @@ export function ToggleUserStatusSheetModal({ currentStatus, isReading, ...tenant
       <SheetModal id={sheet} gestureEnabled={false} closeOnTouchBackdrop={false}>
         <View style={styles.sheet}>
           <Question
-            onYesPress={() => toggle.mutate({ onSuccess: close })}
+            onYesPress={() => toggle.mutate({ to: askedAt !== ActiveType.ACTIVE, onSuccess: close })}
             onNoPress={close}
             isLoading={toggle.isPending || isReading}
           />

@@ -1,11 +1,11 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import { nationalPhoneOf } from '@/components/inputs/countries';
 import type { FileRecord } from '@/components/media/fileRequests';
-import type { ContactSummary, Flag } from '@/components/people/contacts';
+import { type ContactSummary, type Flag, isSet } from '@/components/people/contacts';
 import { ApiLinks } from '@/core/apiLinks';
-import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { formatWallClock } from '@/core/dates';
+import { useFlip } from '@/core/flip';
 import { getData, mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
 import { STALE_TIME_1_MINUTE } from '@/core/query';
@@ -108,18 +108,23 @@ export const transformTenantCompanyResponseToDomain = ({
 export type TenantDomain = ReturnType<typeof transformTenantResponsetoDomain>;
 export type TenantCompanyDomain = ReturnType<typeof transformTenantCompanyResponseToDomain>;
 
+const getTenant = (id: number) =>
+  getData<TenantRecord>(mngmtHttp, pathTo(`/${tenantsPath('individual')}`, id), { is_paginate: 0 });
+
+const getCompany = (id: number) =>
+  getData<TenantCompanyRecord>(mngmtHttp, pathTo(tenantsPath('company'), id));
+
 export const useTenantDetails = ({ id }: { id: number }) =>
   useQuery({
     queryKey: [TENANT_DETAILS, id],
-    queryFn: () =>
-      getData<TenantRecord>(mngmtHttp, pathTo(`/${tenantsPath('individual')}`, id), { is_paginate: 0 }),
+    queryFn: () => getTenant(id),
     select: transformTenantResponsetoDomain,
   });
 
 export const useTenantCompanyDetails = ({ id }: { id: number }) =>
   useQuery({
     queryKey: [TENANT_COMPANY_DETAILS, id],
-    queryFn: () => getData<TenantCompanyRecord>(mngmtHttp, pathTo(tenantsPath('company'), id)),
+    queryFn: () => getCompany(id),
     select: transformTenantCompanyResponseToDomain,
   });
 
@@ -144,14 +149,12 @@ export const useContactsStatistics = () =>
     queryFn: () => getData<ContactsStatistics>(mngmtHttp, ApiLinks.contacts.statistics, accounts(1)),
   });
 
-/** Deactivates an active account, and activates a deactivated one. */
 export function useToggleUserActiveStatus({ userID, type }: { userID: number; type?: TenantUserType }) {
-  const cache = useQueryClient();
-  const queryKey = [type === TenantUserTypes.COMPANY ? TENANT_COMPANY_DETAILS : TENANT_DETAILS];
-  return useChange({
+  const isCompany = type === TenantUserTypes.COMPANY;
+  return useFlip({
+    isOn: async () =>
+      isSet(isCompany ? (await getCompany(userID)).is_active : (await getTenant(userID)).active),
     send: () => mngmtHttp.post(pathTo(tenantsPath(type), 'change-status', userID)),
-    refreshes: [queryKey, [TENANTS_LIST], [STATISTICS]],
-    // It lasts until the profile knows: a button that still offered the same would undo it.
-    onSuccess: () => cache.refetchQueries({ queryKey, type: 'active' }, { cancelRefetch: false }),
+    refreshes: [[isCompany ? TENANT_COMPANY_DETAILS : TENANT_DETAILS], [TENANTS_LIST], [STATISTICS]],
   });
 }

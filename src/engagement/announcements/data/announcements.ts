@@ -7,6 +7,7 @@ import { formatWallClock } from '@/core/dates';
 import { tellAsError } from '@/core/errors';
 import { getData, mngmtHttp } from '@/core/http';
 import { useRefetchOnFocus } from '@/core/lists';
+import { orReadAgain } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { type AppThunk, useAppDispatch, useAppSelector, useRole } from '@/core/store/store';
 import { i18n } from '@/localization/i18n';
@@ -87,7 +88,8 @@ export const useEventDetailsData = (id: number | string) =>
 
 export const useDeleteAnnouncement = (id: number) =>
   useChange({
-    send: () => mngmtHttp.delete(pathTo(announcementsPath, id)),
+    send: () =>
+      orReadAgain(mngmtHttp.delete(pathTo(announcementsPath, id)), [AnnouncementQueryKeys.DETAILS, id]),
     refreshes: [[AnnouncementQueryKeys.HOME]],
     success: i18n.t('alerts.success'),
     tell: tellAsError,

@@ -36,9 +36,7 @@ export default function SelectUsers({ route, navigation }: ScreenProps<'SelectUs
     <SafeView>
       <Header name={`${t('newAnnouncement.select')} ${title}`} navigation={navigation} />
       <CustomSearchBar value={text} handleOnChangeText={setText} style={styles.search} />
-      <TotalLine
-        text={`${t('newAnnouncement.formRequest.total')} ${title} : ${list.total ?? (list.isError ? t('na') : 0)}`}
-      />
+      <TotalLine text={`${t('newAnnouncement.formRequest.total')} ${title} : ${list.total ?? t('na')}`} />
       <EndlessList
         list={list}
         isNarrowed={search !== ''}

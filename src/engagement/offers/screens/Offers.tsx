@@ -69,9 +69,9 @@ export default function Offers({ route, navigation }: ScreenProps<'Offers' | 'Of
       />
       {!list.isLoadingError && (
         <View style={styles.totals}>
-          <AppText variation="mediumText">{`${t('offers.total')} ${list.totalNumber}`}</AppText>
+          <AppText variation="mediumText">{`${t('offers.total')} ${list.data ? list.totalNumber : t('na')}`}</AppText>
           {mayCreate && (
-            <AppText variation="mediumText">{`${t('totalRedemption')}: ${totalRedemptionsOf(list.data)}`}</AppText>
+            <AppText variation="mediumText">{`${t('totalRedemption')}: ${list.data ? totalRedemptionsOf(list.data) : t('na')}`}</AppText>
           )}
         </View>
       )}

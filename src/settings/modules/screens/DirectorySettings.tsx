@@ -29,7 +29,7 @@ export default function DirectorySettings({ navigation }: ScreenProps<'Directory
       <RenderList
         data={entries.data}
         keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => <DirectoryItem item={item} disabled={!isOn} />}
+        renderItem={({ item }) => <DirectoryItem item={item} disabled={isOn === false} />}
         ListEmptyComponent={entries.isLoadingError ? <LoadFailedLine onRetry={entries.refetch} /> : null}
       />
     </SafeView>

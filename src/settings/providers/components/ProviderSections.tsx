@@ -86,9 +86,14 @@ function Service({
   // The switch moves at once, and goes back if the platform refuses.
   const [asked, setAsked] = useState<boolean>();
   const fee = service.fee === 'fixed_price' ? `${t('sar')} ${service.price ?? t('na')}` : t('free');
-  const handleSwitchChange = (position: boolean) => {
-    setAsked(position);
-    change.mutate({ company_id: company.id, service_id: service.id, onSettled: () => setAsked(undefined) });
+  const handleSwitchChange = (to: boolean) => {
+    setAsked(to);
+    change.mutate({
+      company_id: company.id,
+      service_id: service.id,
+      to,
+      onSettled: () => setAsked(undefined),
+    });
   };
   return (
     <SwitcherWithTitleAndSub
@@ -129,9 +134,9 @@ export function Offers({ company }: Of) {
   const shown = offers.data?.list?.slice(0, 4) ?? [];
 
   const change = useSwitchEnableOffer();
-  const handleEnableOffersSwitch = () => {
+  const handleEnableOffersSwitch = (to: boolean) => {
     if (!isSet(company.is_active)) return AlertHelper.showError(t('serviceProvider.activateFirst'));
-    change.mutate({ company_id: company.id });
+    change.mutate({ company_id: company.id, to });
   };
 
   return (

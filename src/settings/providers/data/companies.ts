@@ -1,12 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
-import type { Flag } from '@/components/people/contacts';
+import { type Flag, isSet } from '@/components/people/contacts';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
+import { useFlip } from '@/core/flip';
 import { getData, http } from '@/core/http';
 import { usePagedList } from '@/core/lists';
 import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
-import { useFlip } from '../../data/flip';
 
 export type ServiceProviderServiceRecord = FromServer<{
   id: number;
@@ -54,25 +54,38 @@ export const useServiceProviderListData = () =>
     gcTime: GC_TIME_30_SECONDS,
   });
 
+const getCompany = (id: number) =>
+  getData<ServiceProviderCompanyRecord>(http, pathTo(`/${path}/companies`, id));
+
 export const useServiceProviderDetails = (companyId: number) =>
   useQuery({
     queryKey: [...details, { companyId }],
-    queryFn: () => getData<ServiceProviderCompanyRecord>(http, pathTo(`/${path}/companies`, companyId)),
+    queryFn: () => getCompany(companyId),
   });
 
 type Named = { company_id: number };
 
 export const useSwitchCompany = () =>
-  useFlip((body: Named) => http.post(`/${path}/companies/change-status`, body), [details, list]);
+  useFlip({
+    isOn: async ({ company_id }: Named) => isSet((await getCompany(company_id)).is_active),
+    send: body => http.post(`/${path}/companies/change-status`, body),
+    refreshes: [details, list],
+  });
 
 export const useSwitchEnableOffer = () =>
-  useFlip((body: Named) => http.post(`${path}/companies/change-offer-available`, body), [details]);
+  useFlip({
+    isOn: async ({ company_id }: Named) => isSet((await getCompany(company_id)).is_offer_status),
+    send: body => http.post(`${path}/companies/change-offer-available`, body),
+    refreshes: [details],
+  });
 
 export const useSwitchService = () =>
-  useFlip(
-    (body: Named & { service_id: number }) => http.post(`/${path}/services/change-status`, body),
-    [details],
-  );
+  useFlip({
+    isOn: async ({ company_id, service_id }: Named & { service_id: number }) =>
+      isSet((await getCompany(company_id)).services?.find(({ id }) => id === service_id)?.is_active),
+    send: body => http.post(`/${path}/services/change-status`, body),
+    refreshes: [details],
+  });
 
 export const useSendInvite = () =>
   useChange({

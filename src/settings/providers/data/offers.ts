@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { pathTo } from '@/core/client';
+import { useFlip } from '@/core/flip';
 import { getData, http } from '@/core/http';
 import type { FromServer } from '@/core/records';
-import { useFlip } from '../../data/flip';
 
 export const offerStatuses = ['active', 'deactive', 'expired'] as const;
 export type OfferStatus = (typeof offerStatuses)[number];
@@ -35,15 +35,18 @@ export const useGetAllOffers = (company_id: number) =>
 export const useFirstOffers = (company_id: number) =>
   useQuery(offers<OfferPage>({ company_id, is_paginate: 1 }));
 
+const getOffer = (id: number) => getData<ServiceProviderOfferRecord>(http, pathTo(path, id));
+
 export const useOfferById = (id: number) =>
   useQuery({
     queryKey: [...details, id],
-    queryFn: () => getData<ServiceProviderOfferRecord>(http, pathTo(path, id)),
+    queryFn: () => getOffer(id),
   });
 
-/** Deactivates an offer that is active, and the reverse. */
 export const useActivateOrDeactivateOffer = () =>
-  useFlip(
-    (body: { company_id: number; offer_id: number }) => http.post(`/${path}/change-status`, body),
-    [details, lists],
-  );
+  useFlip({
+    isOn: async ({ offer_id }: { company_id: number; offer_id: number }) =>
+      (await getOffer(offer_id)).status === 'active',
+    send: body => http.post(`/${path}/change-status`, body),
+    refreshes: [details, lists],
+  });

@@ -40,7 +40,7 @@ export default function ServiceProviderDetails({ route }: ScreenProps<'ServicePr
               isRed={isActive}
               title={t(isActive ? 'serviceProvider.Deactivate' : 'serviceProvider.Activate')}
               loading={change.isPending}
-              onPress={() => change.mutate({ company_id })}
+              onPress={() => change.mutate({ company_id, to: !isActive })}
             />
           </>
         )}

@@ -43,7 +43,7 @@ export default function ServiceProviderOfferDetails({ route }: ScreenProps<'Serv
           isRed={status === 'active'}
           title={t(status === 'active' ? 'serviceProvider.Deactivate' : 'serviceProvider.Activate')}
           loading={change.isPending}
-          onPress={() => change.mutate({ company_id: companyID, offer_id: id })}
+          onPress={() => change.mutate({ company_id: companyID, offer_id: id, to: status !== 'active' })}
         />
       )}
     </SafeView>

@@ -84,7 +84,7 @@ function ServiceOfferCard({ offer, status, company_id, onView }: CardProps) {
             loading={change.isPending}
             styleButton={evenly}
             styleTitle={status === 'deactive' && styles.primary}
-            onPress={() => change.mutate({ company_id, offer_id: offer.id })}
+            onPress={() => change.mutate({ company_id, offer_id: offer.id, to: status !== 'active' })}
           />
         )}
         <MainButton variation="textSolid" title={t('viewDetails')} styleButton={evenly} onPress={onView} />

@@ -91,7 +91,7 @@ export function ServiceSubcategoryCard({
           label={name}
           value={Boolean(Number(status))}
           isLoading={toggle.isPending}
-          onPress={() => toggle.mutate(own)}
+          onPress={to => toggle.mutate({ ...own, to })}
         />
         {!isSubcategoryType && (
           <MainButton

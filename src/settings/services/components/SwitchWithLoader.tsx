@@ -10,7 +10,7 @@ type SwitchWithLoaderProps = {
   label?: string | null;
   value: boolean;
   isLoading: boolean;
-  onPress: () => void;
+  onPress: (to: boolean) => void;
 };
 
 /** A switch that asks the platform. It moves only when the record that it shows has changed. */

@@ -1,13 +1,14 @@
 import { useQuery } from '@tanstack/react-query';
 import { orMaybeSaved } from '@/components/forms/lostSaves';
+import { isSet } from '@/components/people/contacts';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
+import { useFlip } from '@/core/flip';
 import { getData, mngmtHttp } from '@/core/http';
-import { GC_TIME_30_SECONDS } from '@/core/query';
+import { GC_TIME_30_SECONDS, orReadAgain } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';
 import type { ServiceSubcategoryRecord } from '@/requests/data/categories';
-import { useFlip } from '../../data/flip';
 import type { SubcategoryBody } from './subcategoryForm';
 
 export type AvailableForPropertyRecord = FromServer<{
@@ -47,14 +48,17 @@ export const useUpdateSubcategory = () =>
 type Named = { subcategoryID: number };
 
 export const useToggleSubcategory = () =>
-  useFlip(
-    ({ subcategoryID }: Named) => mngmtHttp.post(pathTo(path, 'change-status', subcategoryID)),
-    [lists, details],
-  );
+  useFlip({
+    isOn: async ({ subcategoryID }: Named) =>
+      isSet((await getData<ServiceSubcategoryRecord>(mngmtHttp, pathTo(path, subcategoryID))).status),
+    send: ({ subcategoryID }) => mngmtHttp.post(pathTo(path, 'change-status', subcategoryID)),
+    refreshes: [lists, details],
+  });
 
 export const useDeleteSubcategory = () =>
   useChange({
-    send: ({ subcategoryID }: Named) => mngmtHttp.delete(pathTo(`/${path}`, subcategoryID)),
+    send: ({ subcategoryID }: Named) =>
+      orReadAgain(mngmtHttp.delete(pathTo(`/${path}`, subcategoryID)), details),
     refreshes: [lists],
   });
 

@@ -1,15 +1,16 @@
 import { useQuery } from '@tanstack/react-query';
 import type { TFunction } from 'i18next';
 import { orMaybeSaved } from '@/components/forms/lostSaves';
+import { isSet } from '@/components/people/contacts';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
+import { useFlip } from '@/core/flip';
 import { getData, mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
-import { GC_TIME_30_SECONDS } from '@/core/query';
+import { GC_TIME_30_SECONDS, orReadAgain } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';
 import type { ServiceTypeRecord } from '@/requests/data/categories';
-import { useFlip } from '../../data/flip';
 import type { TypeBody } from './typeForm';
 
 export type AssignedProfessionalRecord = FromServer<{ id: number; name: string }>;
@@ -32,10 +33,12 @@ export function getServiceFees(type: ServiceTypeRecord | undefined, t: TFunction
   }
 }
 
+const getType = (typeID: number) => getData<ServiceTypeRecord>(mngmtHttp, pathTo(path, typeID));
+
 export const useServiceTypeDetails = (typeID: number) =>
   useQuery({
     queryKey: [...details, typeID],
-    queryFn: () => getData<ServiceTypeRecord>(mngmtHttp, pathTo(path, typeID)),
+    queryFn: () => getType(typeID),
     gcTime: GC_TIME_30_SECONDS,
   });
 
@@ -62,13 +65,15 @@ export const useUpdateType = () =>
   });
 
 export const useToggleType = () =>
-  useFlip(
-    ({ typeID }: { typeID: number }) => mngmtHttp.post(pathTo(path, 'change-status', typeID)),
-    [lists, details],
-  );
+  useFlip({
+    isOn: async ({ typeID }: { typeID: number }) => isSet((await getType(typeID)).status),
+    send: ({ typeID }) => mngmtHttp.post(pathTo(path, 'change-status', typeID)),
+    refreshes: [lists, details],
+  });
 
 export const useDeleteSubcategoryType = () =>
   useChange({
-    send: ({ typeID }: { typeID: number }) => mngmtHttp.delete(pathTo(`/${path}`, typeID)),
+    send: ({ typeID }: { typeID: number }) =>
+      orReadAgain(mngmtHttp.delete(pathTo(`/${path}`, typeID)), details),
     refreshes: [lists],
   });

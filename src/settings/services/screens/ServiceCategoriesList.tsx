@@ -53,7 +53,7 @@ function ServiceCategoryCard({ id, name, description, status, isLastItem, naviga
           label={name}
           value={Boolean(Number(status))}
           isLoading={toggle.isPending}
-          onPress={() => toggle.mutate({ categoryID: id })}
+          onPress={to => toggle.mutate({ categoryID: id, to })}
         />
       </View>
       <Line />

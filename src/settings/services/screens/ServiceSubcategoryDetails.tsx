@@ -60,7 +60,7 @@ export default function ServiceSubcategoryDetails({
                 label={subcategory.name}
                 value={Boolean(Number(subcategory.status))}
                 isLoading={toggle.isPending}
-                onPress={() => toggle.mutate({ subcategoryID })}
+                onPress={to => toggle.mutate({ subcategoryID, to })}
               />
               <RenderDetailsCard subcategory={subcategory} />
               <Accordion

@@ -71,7 +71,7 @@ export default function ServiceSubcategoryTypeDetails({
                     label={type.name}
                     value={Boolean(Number(type.status))}
                     isLoading={toggle.isPending}
-                    onPress={() => toggle.mutate({ typeID })}
+                    onPress={to => toggle.mutate({ typeID, to })}
                   />
                   <ShadowView hasPaddingHorizontal hasPaddingVertical>
                     <RowText
