@@ -30,7 +30,6 @@ export default defineConfig({
       executablePath: browserOnPath(),
       args: [`--disable-features=${[...addressBar, ...disturbing]}`],
     },
-    viewport: { width: 390, height: 844 },
     hasTouch: true,
     actionTimeout: patience,
     screenshot: 'only-on-failure',

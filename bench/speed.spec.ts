@@ -20,6 +20,7 @@ type Phone = <Result>(
 ) => Promise<Result>;
 
 const test = journey.extend<{ phone: Phone }>({
+  viewport: { width: 390, height: 844 },
   // A page with nothing in its caches, and nothing of what watches a journey.
   phone: ({ browser }, provide) =>
     provide(async (use, storageState) => {

@@ -21,6 +21,13 @@ type Fixtures = {
   language: 'ar' | 'en';
 };
 
+const phones = [
+  { width: 360, height: 640 },
+  { width: 375, height: 667 },
+  { width: 390, height: 844 },
+  { width: 412, height: 915 },
+];
+
 const underWay = new WeakMap<Page, Set<Request>>();
 
 /** A journey in front of a fresh platform. It fails by an error that nothing caught, or an unknown request. */
@@ -33,6 +40,12 @@ export const test = base.extend<Fixtures, { selectors: undefined }>({
     { scope: 'worker', auto: true },
   ],
   language: ['ar', { option: true }],
+  // Each journey has a phone of its own, the same one in each run.
+  // biome-ignore lint/correctness/noEmptyPattern: fixtures say by this pattern that they need no other
+  viewport: ({}, use, { titlePath }) => {
+    const sum = [...titlePath.join()].reduce((total, letter) => total + letter.charCodeAt(0), 0);
+    return use(phones[sum % phones.length] ?? null);
+  },
 
   // biome-ignore lint/correctness/noEmptyPattern: fixtures say by this pattern that they need no other
   server: async ({}, use) => {
@@ -118,9 +131,11 @@ export const people = {
 /** Signs in through the screens, with the phone number and the code. */
 export async function enter(page: Page, phone: string) {
   await page.goto('/');
-  await page.getByRole('textbox').fill(phone);
+  await page.getByRole('textbox').pressSequentially(phone);
   await button(page, arabic.signIn.signIn).or(button(page, english.signIn.signIn)).click();
-  await field(page, arabic.verifyPhone.title).or(field(page, english.verifyPhone.title)).fill('1234');
+  await field(page, arabic.verifyPhone.title)
+    .or(field(page, english.verifyPhone.title))
+    .pressSequentially('1234');
 }
 
 /** Starts the application as somebody who has signed in before, in place of whoever was there. */
@@ -241,7 +256,8 @@ export async function lookFor(page: Page, title: string, words: string) {
   const answered = page.waitForResponse(answer =>
     [...new URL(answer.url()).searchParams.values()].includes(words),
   );
-  await field(page, title).fill(words);
+  await field(page, title).selectText();
+  await page.keyboard.type(words);
   await answered;
   await settled(page);
 }

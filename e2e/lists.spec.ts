@@ -80,7 +80,7 @@ test('a list behind another screen asks for no further pages, and goes on when i
 
   await press(page, common.back);
   await expect(button(page, arabic.viewDetails).first()).toBeVisible();
-  await page.mouse.move(200, 600);
+  await page.mouse.move(200, 400);
   await eventually(async () => {
     await page.mouse.wheel(0, 20_000);
     return asked();

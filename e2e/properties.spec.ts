@@ -244,7 +244,7 @@ test('twelve thousand units are as quick as twelve', async ({ page, platform }) 
   await expect(text(page, '12000')).toBeVisible();
   expect(asked()).toBe(1);
 
-  await page.mouse.move(200, 600);
+  await page.mouse.move(200, 400);
   await eventually(async () => {
     await page.mouse.wheel(0, 20_000);
     return asked();
