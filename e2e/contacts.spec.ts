@@ -4,6 +4,7 @@ import { known } from '../platform/known';
 import { professionalsFor } from '../platform/services/records';
 import {
   arabic,
+  arabicMarket,
   bodies,
   button,
   checkbox,
@@ -157,14 +158,15 @@ test('an owner is added, edited and deactivated, and signs in only while active'
   page,
   platform,
 }) => {
-  const { common, contacts, UserDetailsForm, ViewTenant } = arabic;
+  const { common, UserDetailsForm, ViewTenant } = arabic;
   const body = { ...person, role: 'Owners', national_id: '1099887766' };
   await signIn(page, people.leasingManager);
   await openList(page, arabic, 'Owners');
 
-  await test.step('a search that finds nobody offers to add one', async () => {
+  await test.step('a search that finds nobody says so', async () => {
     await field(page, arabic.search).fill('Tahir');
-    await press(page, arabic.CreateOwner.AddNewOwner);
+    await expect(text(page, arabicMarket.noResultFound)).toBeVisible();
+    await press(page, common.add);
     expect(platform.requests('GET /rf/owners?query=Tahir&active=1&not_has_family_member=1')).toHaveLength(1);
     await press(page, common.save);
     await expect(text(page, arabic.signUp.errorMobile)).toBeVisible();
@@ -226,7 +228,7 @@ test('an owner is added, edited and deactivated, and signs in only while active'
     await row(page, 'Omar Tahir').click();
     await press(page, ViewTenant.deactivateAccount);
     await press(page, common.yes);
-    await expect(text(page, contacts.notFound)).toBeVisible();
+    await expect(text(page, arabicMarket.noResultFound)).toBeVisible();
     await expect(signIn(page, phone)).rejects.toThrow("can't sign in");
   });
 

@@ -4,10 +4,10 @@ import { photos } from '../platform/files/samples';
 import { known } from '../platform/known';
 import {
   arabic,
+  arabicMarket,
   attach,
   bodies,
   button,
-  englishMarket,
   expect,
   field,
   front,
@@ -31,7 +31,7 @@ const searches = (platform: Platform) =>
 const uploaded = (page: Page, id: number) =>
   front(page).locator(`img[src*="/stored/${id}."]`).filter({ visible: true });
 
-inBothLanguages(({ texts, say }) => {
+inBothLanguages(({ texts, market, say }) => {
   const { common, contacts, attachImage } = texts;
   const words = texts.dashboard.ownerFlow;
   const name = 'نور & Sons #1 + 2';
@@ -44,9 +44,8 @@ inBothLanguages(({ texts, say }) => {
       await signIn(page, people.serviceManager);
       await open(page, 'DirectoryList');
       await field(page, common.Search).fill(name);
-      await expect(text(page, englishMarket.noResultFound)).toBeVisible();
-      await expect(button(page, common.add)).toBeHidden();
-      await press(page, words.addNewContact);
+      await expect(text(page, market.noResultFound)).toBeVisible();
+      await press(page, common.add);
       await press(page, common.save);
       await told(page, words.nameRequired);
       await expect(text(page, words.phoneNumberRequired)).toBeVisible();
@@ -116,7 +115,7 @@ inBothLanguages(({ texts, say }) => {
       await expect(uploaded(page, 2)).toBeVisible();
       await expect(button(page, common.add)).toBeHidden();
       await field(page, common.Search).fill('nobody');
-      await expect(text(page, englishMarket.noResultFound)).toBeVisible();
+      await expect(text(page, market.noResultFound)).toBeVisible();
       await expect(button(page, words.addNewContact)).toBeHidden();
       await field(page, common.Search).fill('Noor');
       await text(page, name).click();
@@ -177,7 +176,7 @@ test('the directory gets through slow and failed answers', async ({ page, platfo
       await press(page, common.delete);
       await told(page, outcome);
     }
-    await expect(text(page, words.noContacts)).toBeVisible();
+    await expect(text(page, arabicMarket.noResultFound)).toBeVisible();
     expect(platform.company.directory.get(known.directory.bare)).toBeUndefined();
   });
 

@@ -47,7 +47,7 @@ async function deduct(page: Page, texts: Texts, amount: string, description: str
   await field(page, texts.description).last().fill(description);
 }
 
-inBothLanguages(({ texts, say }) => {
+inBothLanguages(({ texts, market, say }) => {
   const { common, leasing } = texts;
 
   test('staff find a lease, sublet it and terminate it', async ({ page, platform }) => {
@@ -143,7 +143,7 @@ inBothLanguages(({ texts, say }) => {
 
     await test.step('it stands in the archive, and its unit has no tenant', async () => {
       await press(page, common.back);
-      await expect(text(page, leasing.noLeaseTitle)).toBeVisible();
+      await expect(text(page, market.noResultFound)).toBeVisible();
       await tab(page, leasing.archive).click();
       await expect(card(page, 'VR-100001')).toContainText(leasing.terminated);
 

@@ -8,6 +8,7 @@ import {
   bodies,
   button,
   english,
+  englishMarket,
   eventually,
   expect,
   field,
@@ -277,12 +278,11 @@ test.describe('en', () => {
       await told(page, orderedMessage);
       await press(page, common.yes);
       await told(page, texts.feeDeletedSuccessfully);
-      await expect(text(page, texts.feeCategoryListEmpty)).toBeVisible();
-      await expect(button(page, common.add)).toBeHidden();
+      await expect(text(page, englishMarket.noResultFound)).toBeVisible();
     });
 
     await test.step('a new one begins empty, and ends the search', async () => {
-      await press(page, texts.myUnits.addNew);
+      await press(page, common.add);
       await press(page, common.save);
       await expect(text(page, texts.arabicNameIsRequired)).toBeVisible();
       await arabicName.fill(' برادة ٢ ');

@@ -41,7 +41,7 @@ function Contacts({ route, navigation }: Props) {
   if (search && !hasSearched) setHasSearched(true);
   const useList = contactLists[type];
   const list = useList({ search: search || (hasSearched ? '' : undefined), active: tab === '1' ? 1 : 0 });
-  const isEmpty = list.data?.length === 0;
+  const isEmpty = !search && list.data?.length === 0;
 
   const mayAdd = useAbility().can('CREATE', subject) && tab === '1';
   const add = () => {

@@ -44,7 +44,7 @@ export default function FacilitiesList({ route, navigation }: ScreenProps<'Facil
         initialNumToRender={10}
         renderItem={({ item }) => <FacilityListItem item={item} role={role} />}
       />
-      {!fromSettings && list.data?.length !== 0 && <Plus onPress={add} />}
+      {!fromSettings && (search || list.data?.length !== 0) && <Plus onPress={add} />}
     </SafeView>
   );
 }

@@ -20,6 +20,7 @@ export default function VisitorsList({ navigation }: ScreenProps<'VisitorsList'>
   const { text, setText, search, clear } = useSearchText();
   const [status, setStatus] = useState<number[]>([]);
   const list = useVisitorsListData({ search, status });
+  const isNarrowed = search !== '' || status.length > 0;
   useRefetchOnFocus(list.refetch);
 
   const onLeave = useEffectEvent(clear);
@@ -36,13 +37,8 @@ export default function VisitorsList({ navigation }: ScreenProps<'VisitorsList'>
         filterStatusArray={[status, setStatus]}
       />
       <HistorySection total={list.total} />
-      <VisitorRequests
-        list={list}
-        isNarrowed={search !== '' || status.length > 0}
-        onAdd={add}
-        isVisitorEnabled={isEnabled}
-      />
-      {isEnabled && list.data?.length !== 0 && <Plus onPress={add} />}
+      <VisitorRequests list={list} isNarrowed={isNarrowed} onAdd={add} isVisitorEnabled={isEnabled} />
+      {isEnabled && (isNarrowed || list.data?.length !== 0) && <Plus onPress={add} />}
     </SafeView>
   );
 }

@@ -23,7 +23,7 @@ export default function DirectoryList({ navigation }: ScreenProps<'DirectoryList
 
   const mayAdd = useAbility().can('CREATE', 'directories');
   const add = () => navigation.navigate('AddNewContact');
-  const saysEmpty = list.data?.length === 0 && !list.isError;
+  const saysEmpty = !search && list.data?.length === 0 && !list.isError;
 
   return (
     <SafeView>

@@ -54,7 +54,7 @@ export default function LasingSettingsList({ navigation }: ScreenProps<'LasingSe
           />
         )}
       />
-      {list.data?.length !== 0 && <Plus onPress={() => openForm()} />}
+      {(search || list.data?.length !== 0) && <Plus onPress={() => openForm()} />}
       <SheetModal id={ADD_FEE_SHEET_ID}>
         <AddOrEditFeeContent key={edited?.id} feeItem={edited} />
       </SheetModal>
