@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { known } from '../platform/known';
 import {
   arabic,
   bodies,
@@ -258,4 +259,28 @@ test("a birth date's message stands under its field", async ({ page }) => {
   await press(page, common.confirm);
   await press(page, common.save);
   await expect(birthDate.locator('../..')).toContainText(arabic.UserDetailsForm.dateOfBirthError);
+});
+
+test('long names keep to their place on a small phone, and a description is shown whole', async ({
+  page,
+  platform,
+}) => {
+  const { offers, buildings, requests } = platform.company;
+  const word = 'Telecommunicationsadministration';
+  const lines = Array.from({ length: 9 }, (_, line) => `Line ${line}`).join('\n');
+  offers.require(known.offers.withCode).provider_name = [word, word];
+  buildings.require(known.building).name = [word, word];
+  requests.require(known.requests.new).description = [lines, lines];
+
+  await page.setViewportSize({ width: 360, height: 640 });
+  await signIn(page, people.admin);
+  await open(page, 'OfferDetails', { id: known.offers.withCode });
+  const widthOf = async () => (await text(page, word).first().boundingBox())?.width;
+  expect(await widthOf(), 'beside its badge').toBeLessThan(250);
+  await open(page, 'PropertiesUnitDetails', { unitID: known.units.home });
+  expect(await widthOf(), 'in one of two columns').toBeLessThan(150);
+
+  await open(page, 'RequestDetails', { requestID: known.requests.new });
+  const hidden = await text(page, /^Line 0/).evaluate(shown => shown.scrollHeight - shown.clientHeight);
+  expect(hidden).toBeLessThan(4);
 });

@@ -9,6 +9,7 @@ import {
   checkbox,
   choose,
   english,
+  englishMarket,
   expect,
   field,
   front,
@@ -223,8 +224,8 @@ test.describe('en', () => {
       requests.remove(...requests.filter(({ type }) => type === serviceTypes.fixed));
       await press(page, texts.yes);
       await told(page, common.success);
-      await expect(text(page, texts.noTypesFound)).toBeVisible();
-      await expect(button(page, texts.addNewType)).toBeVisible();
+      await expect(text(page, englishMarket.noResultFound)).toBeVisible();
+      await expect(button(page, texts.addNewType)).toBeHidden();
     });
 
     await test.step('a deleted sub-category leaves its list', async () => {
