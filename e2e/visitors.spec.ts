@@ -5,6 +5,7 @@ import { known } from '../platform/known';
 import { visitorNameOf } from '../platform/visitors/records';
 import {
   arabic,
+  arabicMarket,
   banners,
   bodies,
   button,
@@ -254,8 +255,7 @@ test('a resident pages, narrows and cancels requests', async ({ page, platform }
     await press(page, arabic.common.apply);
     await expect(total(1)).toBeVisible();
     await field(page, arabic.search).fill('لا أحد');
-    await expect(button(page, arabic.addNewRequest)).toBeVisible();
-    await expect(button(page, arabic.common.add)).toBeHidden();
+    await expect(text(page, arabicMarket.noResultFound)).toBeVisible();
     await field(page, arabic.search).fill(nameOf(checkedIn));
     await summary(page, nameOf(checkedIn)).click();
     await expect(text(page, arabic.requestDetails.checkedInTime)).toBeVisible();
