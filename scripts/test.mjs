@@ -14,6 +14,7 @@ process.env.PLAYWRIGHT_JSON_OUTPUT_FILE = journeys;
 
 run('npx', 'biome', 'check', '--error-on-warnings');
 run('npx', 'tsc');
+run('node', 'scripts/floors.mjs');
 
 const failed = [];
 
