@@ -16,8 +16,10 @@ const config = getDefaultConfig(__dirname, {
 const leftOut = [
   // Messages in forty languages; the application writes its own.
   { from: /\/zod\//, name: /locales\/index/ },
-  // Films of what happens on a web page.
-  { from: /\/@sentry\//, name: /^@sentry-internal\/replay/ },
+  // Style sheets within drawings. Ours have none.
+  { from: /\/react-native-svg\//, name: /^css-(select|tree)$/ },
+  // What a crash reporter does on a web page: films, forms, profiles, and the routers there.
+  { from: /\/@sentry\/(browser|react)\//, name: /^@sentry-internal\/replay|feedback|\/profiling\/|router/ },
 ];
 
 config.resolver.resolveRequest = (context, name, platform) =>
