@@ -28,8 +28,8 @@ config.resolver.resolveRequest = (context, name, platform) =>
     : context.resolveRequest(context, name, platform);
 
 /**
- * In a browser, where code is read as text, a library's parts are read when something first uses them. The page that
- * starts are measured against stays as it was: a measure must not shrink with what it measures.
+ * In the exported web build a module runs when something first uses it, not at the start. The page in `bench/`, against
+ * which starts are measured, is built without this, so that it stays comparable.
  */
 config.transformer.getTransformOptions = async ([entry], { platform, dev }) => {
   const isLazy = platform === 'web' && !dev && !entry?.includes('bench/');
@@ -37,7 +37,7 @@ config.transformer.getTransformOptions = async ([entry], { platform, dev }) => {
     transform: {
       experimentalImportSupport: !isLazy,
       inlineRequires: isLazy,
-      // Used in every line, or else bundled twice.
+      // The first three are used everywhere; immer would be bundled twice.
       nonInlinedRequires: ['react', 'react/jsx-runtime', 'react-native', 'immer'],
     },
   };

@@ -90,7 +90,10 @@ async function marketSessionExpired() {
   await store.dispatch(logoutAction({}));
 }
 
-/** In maintenance nothing is stored, whatever the status says. Who takes every status reads the code himself. */
+/**
+ * A change that is answered with the code of maintenance was not stored, whatever its status: it fails. Requests that
+ * accept every status (`validateStatus`) look at the code by themselves.
+ */
 function refuseUnmadeChange(response: AxiosResponse) {
   const { config, request } = response;
   if (config.method === 'get' || (config.validateStatus?.(MAINTENANCE_STATUS_CODE) ?? true)) return;

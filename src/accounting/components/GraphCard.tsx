@@ -8,7 +8,7 @@ import { formatDate } from '@/core/dates';
 import { KivoColors } from '@/core/theme/palette';
 import { rS, rV } from '@/core/theme/scale';
 import { CalendarIcon } from '@/icons/controls';
-import { type AccountingGraphPoint, totalOf } from '../data/graph';
+import { type AccountingGraphPoint, graphTotal } from '../data/graph';
 import type { TransactionFilter } from '../data/transactions';
 import { MainGraph } from './MainGraph';
 
@@ -52,13 +52,13 @@ export function GraphCard({ filter, series: { data, isError, refetch }, period, 
       ) : (
         <View style={styles.totals}>
           {filter === 0 ? (
-            <ValueView value={data && totalOf(data, 'amount')} />
+            <ValueView value={data && graphTotal(data, 'amount')} />
           ) : (
             parts.map(([name, color]) => (
               <ValueView
                 key={name}
                 title={t(`accounting.${name}`)}
-                value={data && totalOf(data, name)}
+                value={data && graphTotal(data, name)}
                 color={color}
               />
             ))

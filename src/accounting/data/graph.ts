@@ -46,7 +46,7 @@ export const useGraphData = (filter: TransactionFilter, { start, end }: Period) 
     },
   });
 
-export const totalOf = (
+export const graphTotal = (
   series: AccountingGraphPoint[],
   name: 'amount' | 'paid' | 'outstanding' | 'overdue',
 ) => series.reduce((sum, point) => sum + (Number(point[name]) || 0), 0).toFixed(2);

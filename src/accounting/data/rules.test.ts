@@ -1,7 +1,7 @@
 import { i18n, languageReady } from '@/localization/i18n';
 import english from '@/localization/texts/translation.en.json';
 import { balanceOf, typedAmount } from './amounts';
-import { barsOf, getPercentage, totalOf, withMonth } from './graph';
+import { barsOf, getPercentage, graphTotal, withMonth } from './graph';
 import { PaymentSchema } from './payments';
 import { feesOf, summaryOf } from './summary';
 import { holds, lastPaidAt, type TransactionRecord } from './transactions';
@@ -93,7 +93,11 @@ test('a card names the latest payment and a negative rest, and a search minds no
 test('a graph reads texts as numbers, sums without a tail, and draws nothing flat', () => {
   const series = [{ total: '50', paid: 0.1 }, { total: 100, paid: '0.2' }, { total: null }, { total: -5 }];
   expect(barsOf(series, 1).map(({ value }) => getPercentage(value, 100))).toEqual([50, 100, 0, 0]);
-  expect([totalOf(series, 'paid'), totalOf([], 'amount'), getPercentage(0, 0)]).toEqual(['0.30', '0.00', 0]);
+  expect([graphTotal(series, 'paid'), graphTotal([], 'amount'), getPercentage(0, 0)]).toEqual([
+    '0.30',
+    '0.00',
+    0,
+  ]);
 });
 
 test('a period ends after its start, and only its end is picked anew', () => {

@@ -24,7 +24,13 @@ export type CodeRequest =
 export const saudiArabia: PhoneCountry = { id: 'SA', callingCode: '+966' };
 
 /** The country that was chosen in a phone field, as the platform wants it. */
-export const countryOf = ({ cca2, callingCode }: { cca2: string; callingCode: string[] }): PhoneCountry => ({
+export const signInCountry = ({
+  cca2,
+  callingCode,
+}: {
+  cca2: string;
+  callingCode: string[];
+}): PhoneCountry => ({
   id: cca2,
   callingCode: `+${callingCode.join(',')}`,
 });

@@ -21,7 +21,7 @@ import { LangButton } from '../components/LangButton';
 import { Tagline } from '../components/Tagline';
 import { useFreeHeight } from '../components/useFreeHeight';
 import { WideButton } from '../components/WideButton';
-import { countryOf, saudiArabia } from '../data/signIn';
+import { saudiArabia, signInCountry } from '../data/signIn';
 
 const LoginLogoAnimation = lazy(() => import('../components/LoginLogoAnimation'));
 const FaceidLoginButton = lazy(() => import('../components/FaceidLoginButton'));
@@ -100,7 +100,7 @@ export default function CloudSignIn() {
             value={phone_number}
             phoneNumber={phone_number}
             onChangeText={setPhoneNumber}
-            onChangeCountry={country => setCountry(countryOf(country))}
+            onChangeCountry={country => setCountry(signInCountry(country))}
           />
           {phone_number.length >= shortestNumber && (
             <WideButton title={t('signIn.signIn')} loading={isLoading} onPress={sendCode} />

@@ -18,7 +18,7 @@ import { KeyboardScrollView } from '@/device/KeyboardScrollView';
 import { IMAGES } from '@/icons/images';
 import { LangButton } from '../components/LangButton';
 import { WideButton } from '../components/WideButton';
-import { countryOf, saudiArabia } from '../data/signIn';
+import { saudiArabia, signInCountry } from '../data/signIn';
 import { isPhoneNumber } from '../data/userDetails';
 
 const Logo = BrandConfig.sideDrawerImageSVG;
@@ -34,7 +34,7 @@ const emptyForm: SignUpDetails = {
 };
 
 /** Only the first thing that is missing is told. */
-function objectionTo({ first_name, last_name, phone_number }: SignUpDetails) {
+function objectionToDetails({ first_name, last_name, phone_number }: SignUpDetails) {
   if (!first_name || !last_name) return 'signUp.errorName';
   return isPhoneNumber(phone_number) ? undefined : 'signUp.errorMobile';
 }
@@ -54,7 +54,7 @@ export default function CloudSignUp({ navigation }: ScreenProps<'SignUp'>) {
       phone_number: convertArabicNumbersToEnglish(form.phone_number),
     };
     Keyboard.dismiss();
-    const objection = objectionTo(values);
+    const objection = objectionToDetails(values);
     if (objection) return AlertHelper.showError(t('common.error'), t(objection));
     const askForCode = ({ vid }: { vid: string }) =>
       navigation.navigate('CloudOTP', { prev: 'SignUp', data: { ...values, vid } });
@@ -106,7 +106,7 @@ export default function CloudSignUp({ navigation }: ScreenProps<'SignUp'>) {
           value={watch('phone_number')}
           phoneNumber={watch('phone_number')}
           onChangeText={number => setValue('phone_number', number)}
-          onChangeCountry={country => setValue('phone_country_code', countryOf(country))}
+          onChangeCountry={country => setValue('phone_country_code', signInCountry(country))}
         />
         <IconTextInputController
           control={control}

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** What the user types in a search field, and what lists are asked for: the text after a pause in typing. */
+/** `text` is what stands in the search field. `search` follows it after a pause in typing, and is what lists ask for. */
 export function useSearchText(pauseMs = 400) {
   const [text, setText] = useState('');
   const [search, setSearch] = useState('');
@@ -9,7 +9,7 @@ export function useSearchText(pauseMs = 400) {
     return () => clearTimeout(timer);
   }, [text, pauseMs]);
 
-  /** Also for the moment before something is added, which an earlier search could hide. */
+  /** Call it before something is added too: the search could hide the new row. */
   const clear = () => {
     setText('');
     setSearch('');

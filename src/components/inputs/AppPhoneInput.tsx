@@ -7,7 +7,7 @@ import { ErrorMessageText } from '@/components/text/ErrorMessageText';
 import { parseArabic } from '@/core/format';
 import { KivoColors } from '@/core/theme/palette';
 import { IS_IOS, rF, rV, WP } from '@/core/theme/scale';
-import { codeOf, countryOf, formatted, type PhoneCountry } from './countries';
+import { codeOf, countryOf, formatted, type ListedCountry } from './countries';
 import { FieldGlyph } from './FieldGlyph';
 import type { FieldError } from './IconTextInput';
 import { TextField, type TextFieldRef } from './TextField';
@@ -34,7 +34,7 @@ type AppPhoneInputProps = {
   onChangeText?: (number: string) => void;
   /** Gets the number with "+" and the calling code. */
   onChangeFormattedText?: (number: string) => void;
-  onChangeCountry?: (country: PhoneCountry) => void;
+  onChangeCountry?: (country: ListedCountry) => void;
   /** The caller's two forms of the number; they only say how long it may be. */
   formattedValue?: string;
   phoneNumber?: string;
@@ -65,7 +65,7 @@ export function AppPhoneInput({ currentCode, title, error, disabled = false, ...
     props.onChangeText?.(digits);
     props.onChangeFormattedText?.(formatted(country, digits));
   };
-  const choose = (next: PhoneCountry) => {
+  const choose = (next: ListedCountry) => {
     setOpen(false);
     setCountry({ given: currentCode, ...next });
     props.onChangeCountry?.(next);

@@ -6,13 +6,13 @@ import { FullScreenList } from '@/components/pickers/FullScreenList';
 import { Text } from '@/components/Text';
 import { KivoColors } from '@/core/theme/palette';
 import { rF, WP } from '@/core/theme/scale';
-import { codeOf, countries, type PhoneCountry } from './countries';
+import { codeOf, countries, type ListedCountry } from './countries';
 
 export default function CountryList({
   onChoose,
   onClose,
 }: {
-  onChoose: (country: PhoneCountry) => void;
+  onChoose: (country: ListedCountry) => void;
   onClose: () => void;
 }) {
   const { t } = useTranslation();

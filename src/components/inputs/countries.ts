@@ -4,7 +4,7 @@ import { IS_RTL } from '@/core/theme/scale';
 import callingCodes from './callingCodes.json';
 
 /** `cca2` is the two-letter code, `callingCode` a list without "+". */
-export type PhoneCountry = { cca2: string; callingCode: string[]; name: string };
+export type ListedCountry = { cca2: string; callingCode: string[]; name: string };
 
 export const countries = callingCodes.map(([cca2 = '', code = '', english = '', arabic = '']) => ({
   cca2,
@@ -15,14 +15,14 @@ export const countries = callingCodes.map(([cca2 = '', code = '', english = '', 
 // The table stands in the order of the Arabic alphabet.
 if (!IS_RTL) countries.sort((a, b) => (a.name < b.name ? -1 : 1));
 
-const saudiArabia: PhoneCountry = { cca2: 'SA', callingCode: ['966'], name: '' };
+const saudiArabia: ListedCountry = { cca2: 'SA', callingCode: ['966'], name: '' };
 
 export const countryOf = (code?: string | null) =>
   countries.find(({ cca2 }) => cca2 === (code || 'SA').toUpperCase()) ?? saudiArabia;
 
-export const formatted = ({ callingCode: [code] }: PhoneCountry, number: string) => `+${code}${number}`;
+export const formatted = ({ callingCode: [code] }: ListedCountry, number: string) => `+${code}${number}`;
 
-export const codeOf = (country: PhoneCountry) => leftToRight(formatted(country, ''));
+export const codeOf = (country: ListedCountry) => leftToRight(formatted(country, ''));
 
 type Numbers = FromServer<{
   national_phone_number: string;

@@ -5,7 +5,7 @@ import { languageReady } from '@/localization/i18n';
 import { isPdf } from './AttachmentCard';
 import { uploadImage, uploadPhoto } from './fileRequests';
 import { uploadOf } from './heldFiles';
-import { objectionTo } from './picking';
+import { objectionToFile } from './picking';
 
 jest.mock('@/device/filePart', () => ({
   filePart: async ({ uri, name, type }: { uri: string; name: string; type: string }) =>
@@ -44,7 +44,7 @@ test.each([
   ['a text among photos', [photo, { ...photo, filename: 'b.txt', mime: 'text/plain' }], {}, 'b.txt'],
   ['a photo of unknown type', [{ ...photo, mime: '' }], {}, undefined],
 ])('%s', (_case, picked, limits, objection) => {
-  const told = objectionTo(picked, [FILE_TYPE.images], limits);
+  const told = objectionToFile(picked, [FILE_TYPE.images], limits);
   if (objection) expect(told).toContain(objection);
   else expect(told).toBeUndefined();
 });

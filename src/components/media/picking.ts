@@ -36,7 +36,7 @@ export function exceedsMaxSize(files: Picked | Picked[] | Picked[][] | undefined
 }
 
 /** What speaks against taking the files, in words; nothing when they may be taken. */
-export function objectionTo(
+export function objectionToFile(
   files: Picked[],
   types: string[],
   { maxFiles = 0, maxSize, documentValue }: Limits,
@@ -55,7 +55,7 @@ export function objectionTo(
 }
 
 function mayTake(files: Picked[], types: string[], limits: Limits) {
-  const objection = objectionTo(files, types, limits);
+  const objection = objectionToFile(files, types, limits);
   if (objection) AlertHelper.showError(objection);
   return files.length > 0 && !objection;
 }

@@ -47,7 +47,7 @@ export function KivoTimePicker({
   const [minute, setMinute] = useState(placeIn(minutes, startMinute));
   const [half, setHalf] = useState(placeIn(halves, startHalf));
 
-  // Other offers begin with their first entry.
+  // When `dynamicTime` changes, its first entry is chosen.
   const offers = offered?.join();
   const [offer, setOffer] = useState({ offers, place: 0 });
   if (offers && offer.offers !== offers) setOffer({ offers, place: 0 });

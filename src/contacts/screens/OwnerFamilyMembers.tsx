@@ -9,7 +9,7 @@ import { fullNameOf } from '@/components/people/contacts';
 import { capitalizeFirstLetter } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
 import { rV } from '@/core/theme/scale';
-import { FactsCard } from '../components/FactsCard';
+import { ContactFacts } from '../components/ContactFacts';
 import { type FamilyMemberRecord, useContactFamilyMemberList } from '../data/family';
 
 export default function OwnerFamilyMembers({ route, navigation }: ScreenProps<'OwnerFamilyMembers'>) {
@@ -31,7 +31,7 @@ export default function OwnerFamilyMembers({ route, navigation }: ScreenProps<'O
 function FamilyListItem({ member }: { member: FamilyMemberRecord }) {
   const { first_name, last_name, full_phone_number } = member;
   return (
-    <FactsCard
+    <ContactFacts
       paddingHeight={0}
       preRowsComponent={
         <View style={styles.person}>

@@ -73,7 +73,7 @@ export type MoveOutForm = UseFormReturn<MoveOutValues>;
 // As fractions, 0.1 and 0.2 would be more than 0.3.
 const hundredths = (amount: Amount) => Math.round((Number(amount) || 0) * 100);
 
-export const totalOf = (deductions: MoveOutValues['deductions'] = []) =>
+export const deductionsTotal = (deductions: MoveOutValues['deductions'] = []) =>
   deductions.reduce((sum, { amount }) => sum + hundredths(readAmount(amount)), 0) / 100;
 
 /** Below zero when the deposit doesn't cover the deductions. */

@@ -2,7 +2,7 @@ import { i18n } from '@/localization/i18n';
 import { fileNameOf } from './contractFiles';
 import { LeaseDetailsData, type LeaseRecord, TenantDetailsData } from './leaseDetails';
 import { formatLeaseData, LeaseFilterAndSortDTO } from './leasesList';
-import { deductionSchema, refundOf, totalOf } from './moveOut';
+import { deductionSchema, deductionsTotal, refundOf } from './moveOut';
 
 const { t } = i18n;
 
@@ -45,7 +45,9 @@ test.each([
   [null, [], 0],
   [undefined, ['0.01'], -0.01],
 ])('of a deposit of %s, %j leave %s', (deposit, amounts, refund) => {
-  expect(refundOf(deposit, totalOf(amounts.map(amount => ({ amount, description: '' }))))).toBe(refund);
+  expect(refundOf(deposit, deductionsTotal(amounts.map(amount => ({ amount, description: '' }))))).toBe(
+    refund,
+  );
 });
 
 test.each([

@@ -20,11 +20,11 @@ import { SecurityDeposit } from '../components/SecurityDeposit';
 import { useLeaseDetails } from '../data/leaseDetails';
 import {
   deductionSchema,
+  deductionsTotal,
   endingTexts,
   type MoveOutForm,
   type MoveOutValues,
   refundOf,
-  totalOf,
   transformDeductions,
   useMoveOutUser,
 } from '../data/moveOut';
@@ -57,7 +57,7 @@ export default function MoveOut({ route, navigation }: ScreenProps<'MoveOut'>) {
   const back = () => (step === 1 ? navigation.goBack() : setStep(step === 3 ? 2 : 1));
   const leaveRecords = () => (form.getValues('end_at') ? setStep(2) : AlertHelper.showError(t(texts.noDate)));
   const leaveDeposit = ({ deductions }: MoveOutValues) => {
-    const total = totalOf(deductions);
+    const total = deductionsTotal(deductions);
     if (refundOf(deposit, total) < 0) return AlertHelper.showError(t('TotalDeductionsErr'));
     setDeducted(total);
     setStep(3);

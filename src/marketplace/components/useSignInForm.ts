@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { PhoneCountry } from '@/components/inputs/countries';
+import type { ListedCountry } from '@/components/inputs/countries';
 import { MIN_PHONE_NUMBER_LENGTH, textOf } from '../data/account';
 import { useCodeRequest } from './useCodeRequest';
 
@@ -26,7 +26,7 @@ export function useSignInForm({ bodyFor, onSent, onFailure }: SignInForm) {
     field: {
       value: number,
       onChangeText: setNumber,
-      onChangeCountry: ({ cca2 }: PhoneCountry) => setCountry(cca2),
+      onChangeCountry: ({ cca2 }: ListedCountry) => setCountry(cca2),
     },
     button: { disabled: number.length < MIN_PHONE_NUMBER_LENGTH, loading: request.isSending, onPress: send },
   };

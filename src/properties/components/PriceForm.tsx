@@ -8,12 +8,12 @@ import { QuickDisclaimerSection } from '@/components/text/Disclaimer';
 import { addCommasToPrice } from '@/core/format';
 import type { MarketEntry } from '../data/unitDetails';
 import {
+  entryTotal,
   getMarketplaceSchema,
   type PriceKind,
   type PriceValues,
   priceDefaultValues,
   priceEntry,
-  totalOf,
 } from '../data/unitEntries';
 import { AmountType, amountTypeOptions } from '../data/unitPrices';
 
@@ -80,7 +80,7 @@ function Total({
   netArea,
 }: Pick<PriceFormProps, 'type' | 'netArea'> & { control: Control<PriceValues> }) {
   const { t } = useTranslation();
-  const total = useWatch({ control, compute: values => totalOf(values, netArea) });
+  const total = useWatch({ control, compute: values => entryTotal(values, netArea) });
   return (
     <QuickDisclaimerSection
       item={{

@@ -28,7 +28,7 @@ export const isCompany = ({ name_ar }: UnitTenant) => Boolean(name_ar);
 
 const given = (rows: RowDataItem[]) => rows.filter(({ subtitle }) => subtitle != null && subtitle !== '');
 
-const countryOf = (nationality: UnitPerson['nationality']) =>
+const nationalityName = (nationality: UnitPerson['nationality']) =>
   typeof nationality === 'string' ? nationality : nationality?.Name;
 
 export const individualTenantData = (person: UnitPerson, t: TFunction): RowDataItem[] =>
@@ -38,7 +38,7 @@ export const individualTenantData = (person: UnitPerson, t: TFunction): RowDataI
       title: t('contacts.tenant.dateOfBirth'),
       subtitle: formatDate(person.birthdate) || t('na'),
     },
-    { title: t('contacts.tenant.nationality'), subtitle: countryOf(person.nationality) ?? t('na') },
+    { title: t('contacts.tenant.nationality'), subtitle: nationalityName(person.nationality) ?? t('na') },
     {
       title: t('contacts.tenant.gender'),
       subtitle: genderName(person.gender) || t('na'),

@@ -112,9 +112,9 @@ export const priceDefaultValues = (entry?: MarketEntry): PriceValues => ({
 /** The entry as the unit's form holds it. An amount so small that its total is 0 leaves the total as it was. */
 export const priceEntry = (values: PriceValues, netArea: string, before?: MarketEntry) => ({
   ...values,
-  total_amount: totalOf(values, netArea) || (before?.total_amount ?? ''),
+  total_amount: entryTotal(values, netArea) || (before?.total_amount ?? ''),
   price: values.value,
 });
 
-export const totalOf = ({ amount_type, value, tax_rate }: PriceValues, netArea: string) =>
+export const entryTotal = ({ amount_type, value, tax_rate }: PriceValues, netArea: string) =>
   calculateTotalAmount({ amountType: amount_type, priceAmount: value, taxRate: tax_rate, netArea });

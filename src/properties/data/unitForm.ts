@@ -163,9 +163,9 @@ export const formatSpecsBasedOnType = (
 /** What the platform stores of a unit. */
 export function TransformCreateUnit({ specifications, features, marketplace, map, ...unit }: UnitFormValues) {
   const entry = ([held]: MarketEntry[]) =>
-    held?.amount_type === AmountType.SQM ? { ...held, total_amount: totalOf(held) } : held;
+    held?.amount_type === AmountType.SQM ? { ...held, total_amount: withTax(held) } : held;
   // The area may have changed since the entry was made.
-  const totalOf = ({ price, tax_rate }: MarketEntry) =>
+  const withTax = ({ price, tax_rate }: MarketEntry) =>
     calculateTotalAmount({
       amountType: AmountType.SQM,
       priceAmount: price,

@@ -23,7 +23,7 @@ type OfRequest = { request: ServiceRequestRecord };
 type Fact = [label: string, value: SectionValue | Status | undefined];
 
 /** A card of labelled values in the given rows. A status may stand second in its row. */
-export function FactsCard({ title, rows }: { title?: string; rows: ([Fact, Fact?] | false)[] }) {
+export function RequestFacts({ title, rows }: { title?: string; rows: ([Fact, Fact?] | false)[] }) {
   const { t } = useTranslation();
   const textOf = (value: Fact[1]) => (typeof value !== 'object' && value) || t('na');
   return (
@@ -72,7 +72,7 @@ export function RequestDetailsInformationCard({ request, isStaff }: OfRequest & 
   const isUnscheduled = category === NEIGHBOURHOOD.id || category === MANAGER_REQUEST.id;
 
   return (
-    <FactsCard
+    <RequestFacts
       rows={[
         [isUnscheduled ? unitName : schedule, [t('requests.status'), request.status]],
         [
@@ -96,7 +96,7 @@ export function RequestDetailsInformationCard({ request, isStaff }: OfRequest & 
 export function VisitorsDetails({ request }: OfRequest) {
   const { t } = useTranslation();
   return request.visitor?.map(({ first_name, last_name, national_id, phone_number }, index) => (
-    <FactsCard
+    <RequestFacts
       // biome-ignore lint/suspicious/noArrayIndexKey: visitors are known by their place in the list
       key={index}
       title={`${t('requestDetails.visitorDetails')} #${index + 1}`}
@@ -114,7 +114,7 @@ export function VisitorsDetails({ request }: OfRequest) {
 export function CarCleaningCard({ request: { data } }: OfRequest) {
   const { t } = useTranslation();
   return (
-    <FactsCard
+    <RequestFacts
       title={t('requestDetails.carDetails')}
       rows={[
         [

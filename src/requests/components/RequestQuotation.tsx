@@ -9,7 +9,7 @@ import { rS } from '@/core/theme/scale';
 import { textStyles } from '@/core/theme/textStyles';
 import { PlusIcon } from '@/icons/general';
 import { IMAGES } from '@/icons/images';
-import { type QuotationValues, totalOf } from '../data/quotation';
+import { type QuotationValues, quotationTotal } from '../data/quotation';
 import type { ServiceRequestRecord } from '../data/requests';
 
 type QuotationProps = { control: Control<QuotationValues>; type: ServiceRequestRecord['type'] };
@@ -110,7 +110,7 @@ function Lines({ control, name, another }: LinesProps) {
 
 export function QuotationTotal({ control, type }: QuotationProps) {
   const { t } = useTranslation();
-  const total = useWatch({ control, compute: values => totalOf(type, values) });
+  const total = useWatch({ control, compute: values => quotationTotal(type, values) });
   return (
     <View style={styles.total}>
       <AppText variation="smallText">{t('recordTransaction.totalAmount')}</AppText>

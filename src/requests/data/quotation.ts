@@ -31,7 +31,10 @@ type ServiceType = ServiceRequestRecord['type'];
 const hasFixedPrice = (type: ServiceType) => type && type.fee_type !== 'free' && type.fee_type !== 'range';
 
 /** A fixed price covers all that the lines name. */
-export const totalOf = (type: ServiceType, { serviceFee, spareParts, additionalFees }: QuotationValues) =>
+export const quotationTotal = (
+  type: ServiceType,
+  { serviceFee, spareParts, additionalFees }: QuotationValues,
+) =>
   sumOf(
     hasFixedPrice(type)
       ? [{ amount: type?.price }]
@@ -44,7 +47,7 @@ export function quotationBody(type: ServiceType, values: QuotationValues) {
   const fee = type?.fee_type === 'free' ? '0' : values.serviceFee;
   return {
     service_fees: (hasFixedPrice(type) ? type?.price : fee) || 0,
-    total_fees: totalOf(type, values),
+    total_fees: quotationTotal(type, values),
     spare_parts: sent(values.spareParts),
     additional_fees: sent(values.additionalFees),
   };

@@ -9,10 +9,10 @@ import { CancelManagerRequestPopUp, CompleteManagerRequestPopUp } from '../compo
 import {
   CanceledBySection,
   Description,
-  FactsCard,
   Member,
   Photos,
   Remark,
+  RequestFacts,
 } from '../components/RequestCards';
 import { detailsStyles, RequestPage } from '../components/RequestPage';
 import { RequestsActionButtons } from '../components/RequestsActionButtons';
@@ -50,7 +50,7 @@ function Details({ request, categories, onCompleted }: DetailsProps) {
   return (
     <>
       <ScrollableView contentContainerStyle={detailsStyles.content}>
-        <FactsCard
+        <RequestFacts
           rows={[
             [
               [t('requests.ticketID'), request.id],

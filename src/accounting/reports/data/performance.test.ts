@@ -1,4 +1,4 @@
-import { formatNumber, pointsOf, scaleOf, totalOf } from './performance';
+import { countsTotal, formatNumber, pointsOf, scaleOf } from './performance';
 
 test.each([
   [999, '999.0 '],
@@ -28,5 +28,5 @@ test('English months are cut to three letters, and Arabic ones are not', () => {
 });
 
 test('a total counts every field, sent as a text or not', () => {
-  expect(totalOf({ new: '2', delayed: null, reopened: 3 })).toBe(5);
+  expect(countsTotal({ new: '2', delayed: null, reopened: 3 })).toBe(5);
 });

@@ -73,7 +73,7 @@ export const useLeasesPerformance = () => usePerformance<Counts<LeaseBucket>>('p
 
 export const numberOf = (value: unknown) => Number(value) || 0;
 
-export const totalOf = (counts: object) =>
+export const countsTotal = (counts: object) =>
   Object.values(counts).reduce<number>((sum, count) => sum + numberOf(count), 0);
 
 export const pointsOf = (graph: FinancialPerformance['MoneyInGraph']) =>

@@ -13,7 +13,7 @@ import { ScreenNames, type ScreenProps } from '@/core/navigation';
 import { rV } from '@/core/theme/scale';
 import { textStyles } from '@/core/theme/textStyles';
 import { renderLeaseStatusColors } from '@/properties/data/statuses';
-import { FactsCard } from '../../components/FactsCard';
+import { ContactFacts } from '../../components/ContactFacts';
 import { TotalSection } from '../../components/TotalSection';
 import type { ContactLeaseItem } from '../routes';
 
@@ -47,7 +47,7 @@ export default function ContactLeasesList({ route, navigation }: ScreenProps<'Co
         isNarrowed={search !== ''}
         onRefresh={null}
         renderItem={({ item }) => (
-          <FactsCard
+          <ContactFacts
             paddingHeight={0}
             preRowsComponent={
               <View style={styles.top}>

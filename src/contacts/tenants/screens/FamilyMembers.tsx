@@ -5,7 +5,7 @@ import { EndlessList } from '@/components/lists/EndlessList';
 import { ContactDetails } from '@/components/people/ContactDetails';
 import { birthDay, genderName } from '@/components/people/contacts';
 import type { ScreenProps } from '@/core/navigation';
-import { FactsCard } from '../../components/FactsCard';
+import { ContactFacts } from '../../components/ContactFacts';
 import { TotalSection } from '../../components/TotalSection';
 import { useContactFamilyMemberList } from '../../data/family';
 
@@ -22,7 +22,7 @@ export default function FamilyMembers({ route, navigation }: ScreenProps<'Family
       <EndlessList
         list={list}
         renderItem={({ item }) => (
-          <FactsCard
+          <ContactFacts
             paddingHeight={0}
             preRowsComponent={<ContactDetails item={item} showCallButton />}
             facts={[

@@ -20,7 +20,7 @@ import { ScreenNames, type ScreenProps } from '@/core/navigation';
 import { KivoColors } from '@/core/theme/palette';
 import { rV } from '@/core/theme/scale';
 import { XIconInCircle } from '@/icons/general';
-import { FactsCard } from '../../components/FactsCard';
+import { ContactFacts } from '../../components/ContactFacts';
 import { companyRelationData, type RelatedCompanyEntry, useRelatedCompanies } from '../data/relatedCompanies';
 import type { TenantForm } from '../data/tenantForm';
 
@@ -113,7 +113,7 @@ function Cards({ list, footer }: CardsProps) {
       onRefresh={null}
       empty={<NoData />}
       renderItem={({ item, index }) => (
-        <FactsCard
+        <ContactFacts
           paddingHeight={0}
           preRowsComponent={
             <ContactDetails

@@ -20,7 +20,7 @@ import { type Destination, goTo, ScreenNames, type ScreenProps } from '@/core/na
 import { AbilityActions, AbilitySubjects, useAbility } from '@/core/permissions';
 import { KivoColors } from '@/core/theme/palette';
 import { Briefcase, FamilyIcon, HammerIcon, PaperNoteIcon, WalletIcon } from '@/icons/general';
-import { type Fact, FactsCard } from '../../components/FactsCard';
+import { ContactFacts, type Fact } from '../../components/ContactFacts';
 import { ToggleUserStatusSheetModal } from '../components/ToggleUserStatusSheetModal';
 import {
   type TenantCompanyDomain,
@@ -42,7 +42,7 @@ function Individual({ id }: { id: number }) {
     <Profile id={id} type={TenantUserTypes.INDIVIDUAL} query={useTenantDetails({ id })}>
       {tenant => (
         <>
-          <FactsCard
+          <ContactFacts
             preRowsComponent={<ContactDetails item={tenant} subtitle={tenant.full_phone_number} />}
             facts={[...personFacts(tenant), ['contacts.tenant.contactSource', tenant.contactSource]]}
           />
@@ -61,7 +61,7 @@ function Company({ id }: { id: number }) {
     <Profile id={id} type={TenantUserTypes.COMPANY} query={useTenantCompanyDetails({ id })}>
       {({ companyPrimaryUser: user, ...company }) => (
         <>
-          <FactsCard
+          <ContactFacts
             preRowsComponent={
               <ContactDetails
                 item={{ name: company.nameEn, image: company.companyLogo?.url }}
@@ -78,7 +78,7 @@ function Company({ id }: { id: number }) {
             ]}
           />
           <CardHeading title={t('contacts.tenant.primaryUser')} />
-          <FactsCard
+          <ContactFacts
             preRowsComponent={
               <ContactDetails item={{ ...user, phone_number: user.full_phone_number }} showCallButton />
             }

@@ -60,7 +60,13 @@ export const locationOf = (event?: AnnouncementRecord, position?: MapPosition) =
   position?.formattedAddress || event?.location || event?.maps?.formattedAddress || '';
 
 /** What speaks against saving, though every field is filled. */
-export function objectionTo({ isForEveryone, role, isForWholeRole, users, ...values }: AnnouncementValues) {
+export function objectionToAnnouncement({
+  isForEveryone,
+  role,
+  isForWholeRole,
+  users,
+  ...values
+}: AnnouncementValues) {
   if (!isForEveryone && !role) return 'newAnnouncement.errors.notifyOptions';
   if (!isForEveryone && !isForWholeRole && users.length === 0) return 'newAnnouncement.errors.notifyUsers';
   if (dayjs(values.startDateToShow).isAfter(values.endDateToShow)) return 'tenant.errorStarEndCompare';

@@ -3,7 +3,7 @@ import {
   type AnnouncementValues,
   announcementBody,
   announcementDefaultValues,
-  objectionTo,
+  objectionToAnnouncement,
 } from './announcementForm';
 import { type AnnouncementRecord, carouselOf } from './announcements';
 import { sentToText } from './audience';
@@ -47,8 +47,8 @@ test.each<[string, Partial<AnnouncementRecord>, Partial<AnnouncementValues>, unk
 });
 
 test('an event may end when it starts, but not a minute before', () => {
-  expect(objectionTo(announcementDefaultValues(event))).toBeUndefined();
-  expect(objectionTo(announcementDefaultValues({ ...event, start_time: '18:31:00' }))).toBe(
+  expect(objectionToAnnouncement(announcementDefaultValues(event))).toBeUndefined();
+  expect(objectionToAnnouncement(announcementDefaultValues({ ...event, start_time: '18:31:00' }))).toBe(
     'tenant.errorStarEndCompare',
   );
 });

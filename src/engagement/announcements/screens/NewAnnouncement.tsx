@@ -17,7 +17,7 @@ import {
   announcementBody,
   announcementDefaultValues,
   locationOf,
-  objectionTo,
+  objectionToAnnouncement,
   useSaveAnnouncement,
 } from '../data/announcementForm';
 
@@ -32,7 +32,7 @@ export default function NewAnnouncement({ route, navigation }: ScreenProps<'NewA
   const save = useSaveAnnouncement(eventData, eventQuery);
 
   const submit = (values: AnnouncementValues) => {
-    const objection = objectionTo(values);
+    const objection = objectionToAnnouncement(values);
     if (objection) return AlertHelper.showError(t(objection));
     const body = announcementBody(values, eventData, position);
     save.mutate({ body, banner: values.banner, onSuccess: () => navigation.goBack() });

@@ -1,5 +1,5 @@
 import { i18n, languageReady } from '@/localization/i18n';
-import { emptyOffer, type NewOffer, newOfferBody, objectionTo } from './offerForm';
+import { emptyOffer, type NewOffer, newOfferBody, objectionToOffer } from './offerForm';
 import { totalRedemptionsOf } from './offers';
 
 beforeAll(() => languageReady);
@@ -40,7 +40,7 @@ test.each([
   [{ role: 'Tenants', selected }, undefined],
   [{ role: 'serviceProfessionals' }, undefined],
 ] as const)('%j meets the objection %s', (values, key) => {
-  expect(objectionTo(offer(values))).toBe(key && i18n.t(key));
+  expect(objectionToOffer(offer(values))).toBe(key && i18n.t(key));
 });
 
 test('redemptions are summed whether they come as numbers, as texts or not at all', () => {

@@ -83,7 +83,7 @@ export function emptyOffer(): NewOffer {
 const written = (moment: string) => formatDate(moment, 'YYYY-MM-DD HH:mm:00', 'en');
 
 /** What speaks against an offer whose every field is filled. */
-export function objectionTo({ startDateToShow, endDateToShow, role, kind, selected }: NewOffer) {
+export function objectionToOffer({ startDateToShow, endDateToShow, role, kind, selected }: NewOffer) {
   if (written(startDateToShow) >= written(endDateToShow)) return i18n.t('tenant.errorStarEndCompare');
   if (isUserAnOwnerOrTenant(role) && selected.length === 0) return i18n.t(`offers.pleaseSelect.${kind}`);
 }

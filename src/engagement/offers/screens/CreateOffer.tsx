@@ -9,7 +9,13 @@ import type { ScreenProps } from '@/core/navigation';
 import { PeriodFields } from '../../components/PeriodFields';
 import { OfferAudience } from '../components/OfferAudience';
 import { OfferFields } from '../components/OfferFields';
-import { CreateOfferSchema, emptyOffer, type NewOffer, objectionTo, useCreateOffer } from '../data/offerForm';
+import {
+  CreateOfferSchema,
+  emptyOffer,
+  type NewOffer,
+  objectionToOffer,
+  useCreateOffer,
+} from '../data/offerForm';
 
 export default function CreateOffer({ navigation }: ScreenProps<'CreateOffer'>) {
   const { t } = useTranslation();
@@ -20,7 +26,7 @@ export default function CreateOffer({ navigation }: ScreenProps<'CreateOffer'>) 
   const creation = useCreateOffer();
 
   const createNewOffer = (offer: NewOffer) => {
-    const objection = objectionTo(offer);
+    const objection = objectionToOffer(offer);
     if (objection) AlertHelper.showError(objection);
     else creation.mutate({ offer, onSuccess: () => navigation.goBack() });
   };

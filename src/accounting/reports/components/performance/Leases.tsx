@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { MainButton } from '@/components/buttons/MainButton';
 import { KivoColors } from '@/core/theme/palette';
 import { counted } from '@/localization/counted';
-import { leaseBuckets, numberOf, totalOf, useLeasesPerformance } from '../../data/performance';
+import { countsTotal, leaseBuckets, numberOf, useLeasesPerformance } from '../../data/performance';
 import { Bars } from './charts';
 import { ChartCard, Legend, Tab, unknown } from './parts';
 
@@ -19,7 +19,7 @@ export function Leases() {
   // The first entry is "All".
   const [entry, setEntry] = useState(0);
   const chosen = leaseBuckets[entry - 1];
-  const count = data && (chosen ? numberOf(data[chosen.key]) : totalOf(data));
+  const count = data && (chosen ? numberOf(data[chosen.key]) : countsTotal(data));
 
   return (
     <Tab query={query}>

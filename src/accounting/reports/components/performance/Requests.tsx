@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
 import { AppText } from '@/components/text/AppText';
-import { numberOf, requestSlices, totalOf, useRequestsPerformance } from '../../data/performance';
+import { countsTotal, numberOf, requestSlices, useRequestsPerformance } from '../../data/performance';
 import { Donut } from './charts';
 import { ChartCard, Legend, Tab, unknown } from './parts';
 
@@ -21,7 +21,7 @@ export function Requests() {
 
   const centre = (
     <>
-      <AppText variation="h4">{data ? totalOf(data) : unknown}</AppText>
+      <AppText variation="h4">{data ? countsTotal(data) : unknown}</AppText>
       <AppText variation="smallText">{t('total')}</AppText>
     </>
   );

@@ -7,7 +7,7 @@ import type { SectionValue } from '@/components/text/SectionText';
 export type Fact = [title: ParseKeys, value: SectionValue | undefined];
 
 /** A card of labelled values. One that is unknown shows as "--"; an empty text is left out. */
-export function FactsCard({
+export function ContactFacts({
   facts,
   ...card
 }: { facts: Fact[] } & Omit<ComponentProps<typeof RowDataCard>, 'data'>) {
