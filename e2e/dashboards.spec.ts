@@ -340,6 +340,7 @@ test.describe('en', () => {
       await settled(page);
       await search.fill('nobody');
       await expect(text(page, english.noDataAvailable)).toBeVisible();
+      await expect(search).toBeFocused();
     });
   });
 
