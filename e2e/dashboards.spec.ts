@@ -365,6 +365,7 @@ test.describe('en', () => {
       await settled(page);
       await search.fill('nobody');
       await expect(text(page, englishMarket.noResultFound)).toBeVisible();
+      await expect(search).toBeFocused();
     });
   });
 
