@@ -1,7 +1,7 @@
-import { existsSync, readdirSync, renameSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, renameSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { install, run } from './setup.mjs';
+import { fail, install, run } from './setup.mjs';
 
 /** Bundles the application as it ships: `web` for the browser, `android` and `ios` for the phones. */
 export function build(...platforms) {
@@ -10,7 +10,24 @@ export function build(...platforms) {
   // Crash reports come from phones, and can't be read without the maps.
   const maps = isWeb ? [] : ['--source-maps'];
   run('npx', 'expo', 'export', ...platforms.flatMap(name => ['-p', name]), '--output-dir', folder, ...maps);
-  if (isWeb) nameWithoutDensity(join(folder, 'assets'));
+  if (!isWeb) return;
+  nameWithoutDensity(join(folder, 'assets'));
+  checkFirstLoad(folder);
+}
+
+/** The rooms and the charts come in files of their own, unless something imports them where the first screen needs it. */
+function checkFirstLoad(folder) {
+  const page = readFileSync(join(folder, 'index.html'), 'utf8');
+  const scripts = [...page.matchAll(/src="([^"]+\.js)"/g)].map(([, name]) =>
+    readFileSync(join(folder, name)),
+  );
+  const megabytes = Buffer.concat(scripts).length / 1e6;
+  const limit = 1.5;
+  if (megabytes > limit) {
+    fail(
+      `The first screen loads ${megabytes.toFixed(1)} MB of code, ${limit} at most: what has it begun to import?`,
+    );
+  }
 }
 
 /** The web build asks for its pictures without the density that the only file of each is named by. */

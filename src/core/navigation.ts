@@ -44,7 +44,12 @@ export function defineRoutes<Routes extends object>(loaders: Loaders<Routes>) {
   const screens: RouteTable = Object.fromEntries(
     entries.map(([name, load]) => [
       name,
-      late((take, fail) => load().then(code => take(code.default), fail)),
+      late((take, fail) => {
+        const code: ReturnType<typeof load> & { value?: { default: ComponentType } } = load();
+        // What lies in the same bundle is there at once: see babel.config.js.
+        if (code.value) take(code.value.default);
+        else code.then(({ default: screen }) => take(screen), fail);
+      }),
     ]),
   );
   return screens as { [Name in keyof Routes]: ComponentType };

@@ -11,8 +11,16 @@ export const languageKey = 'lang';
 
 // Only the texts of the language in use are ever read.
 const texts = {
-  ar: () => Promise.all([import('./texts/translation.ar.json'), import('./texts/market.ar.json')]),
-  en: () => Promise.all([import('./texts/translation.en.json'), import('./texts/market.en.json')]),
+  ar: () =>
+    Promise.all([
+      import(/* own file */ './texts/translation.ar.json'),
+      import(/* own file */ './texts/market.ar.json'),
+    ]),
+  en: () =>
+    Promise.all([
+      import(/* own file */ './texts/translation.en.json'),
+      import(/* own file */ './texts/market.en.json'),
+    ]),
 };
 
 // The library's own Arabic takes the hour after noon for morning.

@@ -8,7 +8,7 @@ let loaded: Rooms | undefined;
 
 /** Everything behind the first screen, which a signed-out start doesn't wait for. After a failure it is asked for anew. */
 export function loadRooms() {
-  loading ??= import('./rooms').then(
+  loading ??= import(/* own file */ './rooms').then(
     rooms => {
       loaded = rooms;
       return rooms;

@@ -4,7 +4,7 @@ import { useQuery } from '@tanstack/react-query';
 export const useChartLibrary = () =>
   useQuery({
     queryKey: ['ChartLibrary'],
-    queryFn: () => import('react-native-gifted-charts'),
+    queryFn: () => import(/* own file */ 'react-native-gifted-charts'),
     staleTime: Number.POSITIVE_INFINITY,
     structuralSharing: false,
   });
