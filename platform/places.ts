@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { DetailsAnswer, GeocodeAnswer, SuggestionsAnswer } from '@/components/map/places';
+import type { DetailsAnswer, GeocodeAnswer, SuggestionsAnswer } from '../src/data/places';
 
 type Place = { id: string; name: string; city: string; lat: number; lng: number };
 

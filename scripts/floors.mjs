@@ -6,6 +6,7 @@ import { fail } from './setup.mjs';
 /** From the ground up. What shares a floor doesn't know of each other, but on the first. */
 const floors = [
   ['core', 'localization', 'device'],
+  ['data'],
   ['icons'],
   ['components'],
   ['accounts'],

@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
-import callingCodes from '@/components/inputs/callingCodes.json';
 import type { CountryRecord } from '@/core/store/userState';
+import callingCodes from '../../src/data/callingCodes.json';
 import { languageOf, say } from '../common/words';
 
 const countries = new Map(

@@ -1,5 +1,5 @@
 import type { Context } from 'hono';
-import type { MapPosition } from '@/components/map/position';
+import type { MapPosition } from '../../src/data/position';
 import { say, type Text } from './words';
 
 type InWords = 'formattedAddress' | 'districtName';

@@ -1,5 +1,5 @@
 import type { Context } from 'hono';
-import type { FileRecord } from '@/components/media/fileRequests';
+import type { FileRecord } from '../../src/data/fileRequests';
 import { dayOf } from '../common/days';
 import { say } from '../common/words';
 import type { Content, FileIds } from './records';

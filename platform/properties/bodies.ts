@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import type { MapPosition } from '@/components/map/position';
+import type { MapPosition } from '../../src/data/position';
 import { email, gender, phoneCountry } from '../accounts/bodies';
 import { id } from '../common/answers';
 

@@ -1,5 +1,5 @@
-import { UnitStatusNames } from '@/components/filters/unitStatus';
 import type { MarketEntry, UnitPart } from '@/properties/data/unitDetails';
+import { UnitStatusNames } from '../../src/data/unitStatus';
 import { headOf, isResident, type Person } from '../accounts/records';
 import { halalas, percentOf, riyals } from '../common/money';
 import type { Position } from '../common/positions';

@@ -1,11 +1,11 @@
 import type { Context } from 'hono';
-import { UnitStatus, UnitStatusNames } from '@/components/filters/unitStatus';
 import type { CommunityFormLookups } from '@/properties/data/communityForm';
 import type { CommunityOrBuildingRecord } from '@/properties/data/communityOrBuilding';
 import type { UnitListItem } from '@/properties/data/propertiesList';
 import type { PropertyPickerRecord } from '@/properties/data/propertyPicker';
 import type { UnitDetailsRecord, UnitTenant } from '@/properties/data/unitDetails';
 import type { UnitFormMetadata } from '@/properties/data/unitForm';
+import { UnitStatus, UnitStatusNames } from '../../src/data/unitStatus';
 import { personView } from '../accounts/views';
 import { flag } from '../common/answers';
 import { numberAsked } from '../common/lists';

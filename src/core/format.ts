@@ -51,3 +51,6 @@ export function extractRequestType(link: unknown) {
 
 /** A time, or a number with a plus sign, reads from left to right within an Arabic line too. */
 export const leftToRight = (text: string) => `\u200E${text}`;
+
+/** What a form holds as the text of a field: numbers of stored records included. */
+export const asText = (value: unknown) => (value === null || value === undefined ? '' : String(value));

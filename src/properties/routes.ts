@@ -1,5 +1,5 @@
-import type { MapPosition } from '@/components/map/position';
 import { defineRoutes } from '@/core/navigation';
+import type { MapPosition } from '@/data/position';
 import type { CommunityOrBuildingKind, CommunityOrBuildingRecord } from './data/communityOrBuilding';
 import type { PropertiesKind, PropertyListRecord } from './data/propertiesList';
 import type { PropertyDocument, UnitDetailsModel } from './data/unitDetails';

@@ -1,5 +1,5 @@
-import type { MapPosition } from '@/components/map/position';
 import { defineRoutes } from '@/core/navigation';
+import type { MapPosition } from '@/data/position';
 import type { ServiceTypeRecord } from './data/categories';
 import type { RequestKind } from './data/newRequest';
 import type { OlderRequest } from './data/olderRequests';

@@ -7,7 +7,7 @@ import { RouteStack } from './RouteStack';
 export { forgetMarketAnswers } from '@/marketplace/data/forget';
 export { Main } from './Main';
 
-export const Notices = lazy(async () => ({ default: (await import('@/components/text/Notices')).Notices }));
+export const Notices = lazy(async () => ({ default: (await import('@/components/alerts/Notices')).Notices }));
 export const UpdatePrompt = lazy(async () => ({ default: (await import('./UpdatePrompt')).UpdatePrompt }));
 
 /** What a signed-out user can open from the first screen. */

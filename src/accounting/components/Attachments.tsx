@@ -2,19 +2,14 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ChoiceSheet } from '@/components/media/ChoiceSheet';
-import type { PickedFile } from '@/components/media/heldFiles';
 import { ImageSlider } from '@/components/media/ImageSlider';
-import {
-  nameOf,
-  openCameraGlobalFunction,
-  openGalleryGlobalFunction,
-  pickDocuments,
-} from '@/components/media/picking';
 import { Picture } from '@/components/Picture';
 import { AppText } from '@/components/text/AppText';
 import { AlertHelper, alertsSoFar } from '@/core/alerts';
 import { KivoColors } from '@/core/theme/palette';
 import { rS } from '@/core/theme/scale';
+import type { PickedFile } from '@/data/heldFiles';
+import { nameOf, openCameraGlobalFunction, openGalleryGlobalFunction, pickDocuments } from '@/data/picking';
 import { icon } from '@/icons/Drawing';
 import { FileIcon, PlusIcon } from '@/icons/general';
 import { IMAGES } from '@/icons/images';

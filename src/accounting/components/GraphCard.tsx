@@ -1,9 +1,9 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { ShadowView } from '@/components/frame/ShadowView';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { AppText } from '@/components/text/AppText';
-import { ShadowView } from '@/components/text/ShadowView';
 import { formatDate } from '@/core/dates';
 import { KivoColors } from '@/core/theme/palette';
 import { rS, rV } from '@/core/theme/scale';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { FilesFailed, failFiles, orMaybeSaved } from '@/components/forms/lostSaves';
-import { attachImages } from '@/components/media/fileRequests';
-import type { PickedFile } from '@/components/media/heldFiles';
 import { AlertHelper } from '@/core/alerts';
 import { useChange } from '@/core/change';
 import { tellAsError } from '@/core/errors';
 import { type ApiEnvelope, mngmtHttp } from '@/core/http';
+import { FilesFailed, failFiles, orMaybeSaved } from '@/core/lostSaves';
 import { queryClient } from '@/core/query';
+import { attachImages } from '@/data/fileRequests';
+import type { PickedFile } from '@/data/heldFiles';
 import { i18n } from '@/localization/i18n';
 import { moneyKeys } from './keys';
 

@@ -1,10 +1,10 @@
 import type { TFunction } from 'i18next';
 import { z } from 'zod';
-import { orMaybeSaved } from '@/components/forms/lostSaves';
-import type { PickedFile } from '@/components/media/heldFiles';
 import { useChange } from '@/core/change';
 import { tellAsError } from '@/core/errors';
+import { orMaybeSaved } from '@/core/lostSaves';
 import { requiredText } from '@/core/rules';
+import type { PickedFile } from '@/data/heldFiles';
 import { i18n } from '@/localization/i18n';
 import { typedAmount } from './amounts';
 import { moneyKeys } from './keys';

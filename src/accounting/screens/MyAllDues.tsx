@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FilterListKind } from '@/components/filters/catalogs';
 import { KivoSearchInputWithFilter } from '@/components/filters/KivoSearchInputWithFilter';
 import { useSearchText } from '@/components/forms/useSearchText';
 import { Header } from '@/components/frame/Header';
@@ -9,6 +8,7 @@ import { EndlessList } from '@/components/lists/EndlessList';
 import { NoData } from '@/components/lists/NoData';
 import { TotalLine } from '@/components/lists/TotalLine';
 import type { ScreenProps } from '@/core/navigation';
+import { FilterListKind } from '@/data/catalogs';
 import { MyDueItem } from '../components/MyDueItem';
 import { useDuesData } from '../data/dues';
 

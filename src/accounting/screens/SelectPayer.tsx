@@ -8,9 +8,9 @@ import { SafeView } from '@/components/frame/SafeView';
 import { CustomSearchBar } from '@/components/inputs/CustomSearchBar';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { NoData } from '@/components/lists/NoData';
-import { roleName } from '@/components/people/contacts';
 import { OwnerContactsCard } from '@/components/people/OwnerContactsCard';
 import type { ScreenProps } from '@/core/navigation';
+import { roleName } from '@/data/contacts';
 import { useAllPayersData } from '../data/payers';
 
 /** Chooses one of the tenants and owners who have a unit. */

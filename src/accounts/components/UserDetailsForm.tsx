@@ -6,10 +6,10 @@ import { DateField } from '@/components/forms/DateField';
 import { PhoneField } from '@/components/forms/PhoneField';
 import { RadioField } from '@/components/forms/RadioField';
 import { CheckboxRow } from '@/components/inputs/CheckboxRow';
-import { nationalPhoneOf } from '@/components/inputs/countries';
 import { AppText } from '@/components/text/AppText';
 import type { FromServer } from '@/core/records';
 import { IS_ANDROID } from '@/core/theme/scale';
+import { nationalPhoneOf } from '@/data/countries';
 import { anyPerson, getCreationSchema, type PersonValues } from '../data/userDetails';
 import { birthDateOf, NationalityField, PersonText } from './PersonFields';
 

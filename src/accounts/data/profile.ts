@@ -1,6 +1,5 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
-import { imagePart } from '@/components/media/fileRequests';
 import { useChange } from '@/core/change';
 import { isRefusal } from '@/core/errors';
 import { type ApiEnvelope, getData, http, mngmtHttp } from '@/core/http';
@@ -10,6 +9,7 @@ import type { FromServer } from '@/core/records';
 import { saveMeData } from '@/core/session';
 import { store, useAppDispatch, useAppSelector } from '@/core/store/store';
 import type { SessionUser } from '@/core/store/userState';
+import { imagePart } from '@/data/fileRequests';
 import type { PickedImage } from '@/device/photos';
 import { i18n } from '@/localization/i18n';
 import { faceLoginData, saveFaceLogin } from './faceLogin';

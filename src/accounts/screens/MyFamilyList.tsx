@@ -8,13 +8,13 @@ import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { Loaded } from '@/components/lists/Loaded';
 import { RenderList } from '@/components/lists/RenderList';
-import { familyRelation } from '@/components/people/contacts';
 import { AppText } from '@/components/text/AppText';
 import { CardWithShadow } from '@/components/text/CardWithShadow';
 import type { ScreenProps } from '@/core/navigation';
 import { AbilityActions, AbilitySubjects, Can } from '@/core/permissions';
 import { isLatest } from '@/core/query';
 import { rS, rV } from '@/core/theme/scale';
+import { familyRelation } from '@/data/contacts';
 import { type FamilyMemberRecord, useFamily } from '../data/family';
 
 const { CREATE, UPDATE } = AbilityActions;

@@ -10,10 +10,10 @@ import { FormPage } from '@/components/forms/FormPage';
 import { RadioField } from '@/components/forms/RadioField';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
-import { familyRelation, familyRelationsList } from '@/components/people/contacts';
 import { AlertHelper } from '@/core/alerts';
 import type { ScreenProps } from '@/core/navigation';
 import { AbilityActions, AbilitySubjects, Can } from '@/core/permissions';
+import { familyRelation, familyRelationsList } from '@/data/contacts';
 import { birthDateOf, PersonFields, type PersonTexts } from '../components/PersonFields';
 import {
   type FamilyMemberRecord,

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ShadowView } from '@/components/frame/ShadowView';
 import { SectionText } from '@/components/text/SectionText';
-import { ShadowView } from '@/components/text/ShadowView';
 import { Space } from '@/components/text/Space';
 import { KivoColors } from '@/core/theme/palette';
 import { rS } from '@/core/theme/scale';

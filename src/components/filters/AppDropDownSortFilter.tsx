@@ -10,7 +10,7 @@ import { Text } from '@/components/Text';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, HP, WP } from '@/core/theme/scale';
 import { theme } from '@/core/theme/theme';
-import type { FilterStatusOption } from './catalogs';
+import type { FilterStatusOption } from '@/data/catalogs';
 import { FilterSheet, RowMark } from './FilterSheet';
 
 /** Ids in a multiple choice; one id, or -1 after Clear, in a single one. */

@@ -5,9 +5,9 @@ import { MainInput } from '@/components/inputs/MainInput';
 import { PressArea } from '@/components/inputs/SearchInput';
 import type { TextFieldRef } from '@/components/inputs/TextField';
 import { gutter } from '@/core/theme/scale';
+import { getFilterData } from '@/data/catalogs';
 import { SearchIcon } from '@/icons/marketplace';
 import { AppDropDownSortFilter, type FilterStatusPair } from './AppDropDownSortFilter';
-import { getFilterData } from './catalogs';
 import {
   PropertiesSortAndFilterDropDown,
   type PropertyFilterOptions,

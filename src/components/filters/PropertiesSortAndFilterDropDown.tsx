@@ -13,7 +13,7 @@ import {
   LeasesDefaultSortObj,
   PropertiesDefaultSortObj,
   type SortOption,
-} from './catalogs';
+} from '@/data/catalogs';
 import { FilterSheet, RowMark } from './FilterSheet';
 import { MainRadioButton } from './MainRadioButton';
 

@@ -2,8 +2,6 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ParseKeys } from 'i18next';
 import { useState } from 'react';
 import { UserRoles } from '@/core/permissions';
-import { i18n, languageReady } from '@/localization/i18n';
-import { AppDropDownSortFilter, type FilterStatusValue } from './AppDropDownSortFilter';
 import {
   AllTransactionsFilter,
   FilterListKind,
@@ -11,7 +9,9 @@ import {
   getFilterData,
   propertiesSharedSortOptions,
   unitsFilterOptions,
-} from './catalogs';
+} from '@/data/catalogs';
+import { i18n, languageReady } from '@/localization/i18n';
+import { AppDropDownSortFilter, type FilterStatusValue } from './AppDropDownSortFilter';
 import { PropertiesSortAndFilterDropDown } from './PropertiesSortAndFilterDropDown';
 
 // The sheet's own window has no part in what is chosen.

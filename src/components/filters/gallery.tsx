@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Text } from '@/components/Text';
-import type { FilterStatusValue } from './AppDropDownSortFilter';
 import {
   FilterListKind,
   LeaseArchiveSharedSortOptions,
   LeasesArchiveFilter,
   propertiesSharedSortOptions,
   unitsFilterOptions,
-} from './catalogs';
+} from '@/data/catalogs';
+import type { FilterStatusValue } from './AppDropDownSortFilter';
 import { KivoSearchInputWithFilter } from './KivoSearchInputWithFilter';
 import { MainRadioButton } from './MainRadioButton';
 

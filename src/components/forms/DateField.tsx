@@ -5,11 +5,11 @@ import { StyleSheet } from 'react-native';
 import { DateButton } from '@/components/pickers/DateButton';
 import { DateTimeInput } from '@/components/pickers/DateTimeInput';
 import { type MomentLimits, MomentPicker } from '@/components/pickers/MomentPicker';
-import { DAY_FORMAT } from '@/components/pickers/times';
 import { Labelled } from '@/components/text/headings';
 import { formatDate } from '@/core/dates';
 import { KivoColors } from '@/core/theme/palette';
 import { rS } from '@/core/theme/scale';
+import { DAY_FORMAT } from '@/data/times';
 import type { FieldProps } from './field';
 
 type DateFieldProps<Values extends FieldValues> = FieldProps<Values> &

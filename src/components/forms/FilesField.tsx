@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { type FieldValues, useController } from 'react-hook-form';
 import { View } from 'react-native';
-import type { HeldFile } from '@/components/media/heldFiles';
 import {
   UploadPictureDialogue,
   type UploadPictureDialogueProps,
 } from '@/components/media/UploadPictureDialogue';
 import { ErrorText } from '@/components/text/ErrorText';
+import type { HeldFile } from '@/data/heldFiles';
 import type { FieldProps } from './field';
 import { setUploading } from './uploads';
 

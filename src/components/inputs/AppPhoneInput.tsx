@@ -7,7 +7,7 @@ import { ErrorMessageText } from '@/components/text/ErrorMessageText';
 import { parseArabic } from '@/core/format';
 import { KivoColors } from '@/core/theme/palette';
 import { IS_IOS, rF, rV, WP } from '@/core/theme/scale';
-import { codeOf, countryOf, formatted, type ListedCountry } from './countries';
+import { codeOf, countryOf, formatted, type ListedCountry } from '@/data/countries';
 import { FieldGlyph } from './FieldGlyph';
 import type { FieldError } from './IconTextInput';
 import { TextField, type TextFieldRef } from './TextField';

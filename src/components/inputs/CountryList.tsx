@@ -6,7 +6,7 @@ import { FullScreenList } from '@/components/pickers/FullScreenList';
 import { Text } from '@/components/Text';
 import { KivoColors } from '@/core/theme/palette';
 import { rF, WP } from '@/core/theme/scale';
-import { codeOf, countries, type ListedCountry } from './countries';
+import { codeOf, countries, type ListedCountry } from '@/data/countries';
 
 export default function CountryList({
   onChoose,

@@ -1,6 +1,6 @@
 import { type FieldValues, type UseControllerProps, useController } from 'react-hook-form';
+import { asText } from '@/core/format';
 import { IconTextInput, type IconTextInputProps } from './IconTextInput';
-import { asText } from './TextField';
 
 /** An `IconTextInput` that holds one field of a form. Whatever the caller gives wins over the form's. */
 export function IconTextInputController<Values extends FieldValues>({

@@ -11,11 +11,11 @@ import {
 } from 'react-native';
 import { Text } from '@/components/Text';
 import { ErrorText } from '@/components/text/ErrorText';
-import { leftToRight } from '@/core/format';
+import { asText, leftToRight } from '@/core/format';
 import { KivoColors } from '@/core/theme/palette';
 import { rF, rS, rV } from '@/core/theme/scale';
 import { Eye, FieldBox } from './FieldBox';
-import { asText, type TextFieldRef, withPlainDigits } from './TextField';
+import { type TextFieldRef, withPlainDigits } from './TextField';
 
 type MainInputProps = {
   /** Settings of the text field, over the component's own. */

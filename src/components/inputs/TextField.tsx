@@ -18,9 +18,6 @@ export const TextField = ({ style, ...props }: TextInputProps & { ref?: TextFiel
   <TextInput {...directionOf(props)} {...props} style={[styles.field, props.multiline && growing, style]} />
 );
 
-/** What a form holds as the text of a field: numbers of stored records included. */
-export const asText = (value: unknown) => (value === null || value === undefined ? '' : String(value));
-
 const numberKeyboards = ['numeric', 'number-pad', 'decimal-pad', 'phone-pad'];
 
 /** The change handler of a field, which gets plain digits when the field's keyboard is one of numbers. */

@@ -12,14 +12,14 @@ import { AlertHelper } from '@/core/alerts';
 import type { ScreenProps } from '@/core/navigation';
 import { KivoColors } from '@/core/theme/palette';
 import { theme } from '@/core/theme/theme';
+import { isMapPosition, type MapPosition } from '@/data/position';
+import { updatePropertyLocation } from '@/data/unitRequests';
 import { openLocationSettings, type Point, readPosition } from '@/device/geolocation';
 import { type MapHandle, MapView } from '@/device/MapView';
 import { CenterLocationIcon } from '@/icons/general';
 import { IMAGES } from '@/icons/images';
 import { InputAutocomplete } from './InputAutocomplete';
-import { isMapPosition, type MapPosition } from './position';
 import { useReturnToOpener } from './returnToOpener';
-import { updatePropertyLocation } from './unitRequests';
 import { defaultSpans, useMapPosition } from './useMapPosition';
 
 type PickerParams = {

@@ -8,9 +8,9 @@ import { AlertHelper } from '@/core/alerts';
 import { logFailure } from '@/core/log';
 import { KivoColors } from '@/core/theme/palette';
 import { WP } from '@/core/theme/scale';
+import { findPlaces, type PlaceDetails, readPlace, type Suggestion } from '@/data/places';
 import type { Point } from '@/device/geolocation';
 import { SearchIcon } from '@/icons/general';
-import { findPlaces, type PlaceDetails, readPlace, type Suggestion } from './places';
 
 const TYPING_PAUSE_MS = 300;
 

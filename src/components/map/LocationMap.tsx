@@ -9,11 +9,11 @@ import type { FromServer } from '@/core/records';
 import { KivoColors } from '@/core/theme/palette';
 import { IS_ANDROID, rS, rV } from '@/core/theme/scale';
 import { theme } from '@/core/theme/theme';
+import { isMapPosition, type MapPosition, mapsLinkOf, openMap } from '@/data/position';
 import { MapView, type Region } from '@/device/MapView';
 import { share } from '@/device/share';
 import { ShareIcon } from '@/icons/general';
 import { LocationIcon } from '@/icons/property';
-import { isMapPosition, type MapPosition, mapsLinkOf, openMap } from './position';
 
 type LocationMapProps = {
   /** Anything less than a whole position shows nothing. */

@@ -11,8 +11,8 @@ import { MainButton } from '@/components/buttons/MainButton';
 import { AppText } from '@/components/text/AppText';
 import { defineRoutes } from '@/core/navigation';
 import { IS_RTL } from '@/core/theme/scale';
+import type { MapPosition } from '@/data/position';
 import { LocationMap } from './LocationMap';
-import type { MapPosition } from './position';
 
 const position: MapPosition = {
   latitude: 24.7617,

@@ -10,12 +10,12 @@ import { outsideHttp } from '@/core/client';
 import { mngmtHttp } from '@/core/http';
 import { defineRoutes } from '@/core/navigation';
 import { store } from '@/core/store/store';
+import { addressOf, type GeocodeAnswer } from '@/data/places';
+import { isMapPosition, type MapPosition, openMap } from '@/data/position';
+import { getRentalAmount, updatePropertyLocation } from '@/data/unitRequests';
 import type { Region } from '@/device/MapView';
 import { i18n, languageReady } from '@/localization/i18n';
 import { LocationMap } from './LocationMap';
-import { addressOf, type GeocodeAnswer } from './places';
-import { isMapPosition, type MapPosition, openMap } from './position';
-import { getRentalAmount, updatePropertyLocation } from './unitRequests';
 
 let mockMap: { onRest: (region: Region) => void; onMoveStart: () => void; marker?: object };
 jest.mock('@/device/MapView', () => ({

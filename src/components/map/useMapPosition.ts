@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { phoneHeight, phoneWidth } from '@/core/theme/scale';
+import { addressOf } from '@/data/places';
+import type { MapPosition } from '@/data/position';
 import type { Point } from '@/device/geolocation';
 import type { Region } from '@/device/MapView';
-import { addressOf } from './places';
-import type { MapPosition } from './position';
 
 export const defaultSpans = { latitudeDelta: 0.02, longitudeDelta: (0.02 * phoneWidth) / phoneHeight };
 

@@ -14,15 +14,13 @@ import { Picture } from '@/components/Picture';
 import { AppText } from '@/components/text/AppText';
 import { KivoColors } from '@/core/theme/palette';
 import { rS, rvMatch } from '@/core/theme/scale';
+import type { FileRecord } from '@/data/fileRequests';
+import { isPdf } from '@/data/fileRequests';
 import { openLink } from '@/device/openLink';
 import { Pdf } from '@/device/Pdf';
 import { TrashIcon } from '@/icons/general';
 import { IMAGES } from '@/icons/images';
-import type { FileRecord } from './fileRequests';
 import { ImageSlider } from './ImageSlider';
-
-export const isPdf = ({ mime, url }: Partial<FileRecord>) =>
-  /pdf/i.test(mime ?? '') || /pdf$/i.test(url ?? '');
 
 const asRecord = (file: Partial<FileRecord> | string): Partial<FileRecord> =>
   typeof file === 'string' ? { url: file } : file;

@@ -4,11 +4,11 @@ import { Image, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 're
 import { AppText } from '@/components/text/AppText';
 import { KivoColors } from '@/core/theme/palette';
 import { IS_IOS, rS, rV } from '@/core/theme/scale';
+import type { PickedFile } from '@/data/heldFiles';
+import { openCameraGlobalFunction, openGalleryGlobalFunction, pickDocuments } from '@/data/picking';
 import { FILE_TYPE } from '@/device/documents';
 import { IMAGES } from '@/icons/images';
 import { ChoiceSheet } from './ChoiceSheet';
-import type { PickedFile } from './heldFiles';
-import { openCameraGlobalFunction, openGalleryGlobalFunction, pickDocuments } from './picking';
 
 export type PickerType = 'images' | 'file';
 

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { IS_IOS } from '@/core/theme/scale';
+import { openCameraGlobalFunction, openGalleryGlobalFunction } from '@/data/picking';
 import type { PickedImage } from '@/device/photos';
 import { IMAGES } from '@/icons/images';
 import { ChoiceSheet } from './ChoiceSheet';
-import { openCameraGlobalFunction, openGalleryGlobalFunction } from './picking';
 
 type PhotoSourceSheetProps = {
   isVisible: boolean;

@@ -5,12 +5,12 @@ import { Loader } from '@/components/lists/Loader';
 import { AppText } from '@/components/text/AppText';
 import { KivoColors } from '@/core/theme/palette';
 import { rS } from '@/core/theme/scale';
+import { type HeldFile, isStored } from '@/data/heldFiles';
+import { nameOf } from '@/data/picking';
 import { icon } from '@/icons/Drawing';
 import { PaperIcon } from '@/icons/menu';
 import { AppImage } from './AppImage';
 import type { PickerType } from './DocumentPickerModal';
-import { type HeldFile, isStored } from './heldFiles';
-import { nameOf } from './picking';
 
 const DeleteMark = icon({ size: [16, 16], ink: 'white', draw: 'trash' });
 const CancelMark = icon({ size: [16, 16], ink: KivoColors.kivo_text_primary, draw: 'x' });

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type HeldFile, idsOf, isStored, useHeldFiles } from '@/data/heldFiles';
 import { DocumentPickerModal, type PickerType } from './DocumentPickerModal';
-import { type HeldFile, idsOf, isStored, useHeldFiles } from './heldFiles';
 import { PictureContainer } from './PictureContainer';
 
 export type UploadPictureDialogueProps = {

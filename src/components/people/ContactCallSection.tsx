@@ -1,6 +1,6 @@
 import { textStyles } from '@/core/theme/textStyles';
+import { type ContactSummary, isSet } from '@/data/contacts';
 import { CallMember } from './CallMember';
-import { type ContactSummary, isSet } from './contacts';
 import { Nobody, PersonRow, Portrait } from './PersonRow';
 
 type ContactCallSectionProps = {

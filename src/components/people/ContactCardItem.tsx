@@ -7,9 +7,9 @@ import { KivoColors } from '@/core/theme/palette';
 import { rS } from '@/core/theme/scale';
 import { textStyles } from '@/core/theme/textStyles';
 import { theme } from '@/core/theme/theme';
+import { type ContactSummary, familyRelation, isSet, roleName } from '@/data/contacts';
 import { Avatar } from './Avatar';
 import { CallMember } from './CallMember';
-import { type ContactSummary, familyRelation, isSet, roleName } from './contacts';
 import { PersonRow, Portrait } from './PersonRow';
 
 const tags = {

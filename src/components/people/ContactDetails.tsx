@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { AppImage } from '@/components/media/AppImage';
 import { rS, rV } from '@/core/theme/scale';
+import { fullNameOf, type PersonName } from '@/data/contacts';
 import { CallMember } from './CallMember';
-import { fullNameOf, type PersonName } from './contacts';
 import { Nobody, PersonRow, Portrait } from './PersonRow';
 
 type ContactDetailsProps = {

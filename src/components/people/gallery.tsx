@@ -5,12 +5,12 @@ import { RowDataCard } from '@/components/text/RowDataCard';
 import { UserRoles } from '@/core/permissions';
 import { KivoColors } from '@/core/theme/palette';
 import { IS_RTL } from '@/core/theme/scale';
+import type { ContactSummary } from '@/data/contacts';
 import { Avatar } from './Avatar';
 import { CallMember } from './CallMember';
 import { ContactCallSection } from './ContactCallSection';
 import { ContactCardItem } from './ContactCardItem';
 import { ContactDetails } from './ContactDetails';
-import type { ContactSummary } from './contacts';
 import { OwnerContactsCard } from './OwnerContactsCard';
 import { RequestMemberCard } from './RequestMemberCard';
 

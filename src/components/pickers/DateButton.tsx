@@ -4,8 +4,8 @@ import { AppText } from '@/components/text/AppText';
 import { ErrorMessageText } from '@/components/text/ErrorMessageText';
 import { formatDate } from '@/core/dates';
 import { KivoColors } from '@/core/theme/palette';
+import { DAY_FORMAT } from '@/data/times';
 import { CalendarIcon } from '@/icons/controls';
-import { DAY_FORMAT } from './times';
 
 type DateButtonProps = {
   date?: Date | string | null;

@@ -1,5 +1,3 @@
-import dayjs from 'dayjs';
-import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { useState } from 'react';
 import { type ColorValue, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FieldGlyph } from '@/components/inputs/FieldGlyph';
@@ -8,18 +6,8 @@ import { Text } from '@/components/Text';
 import { KivoColors } from '@/core/theme/palette';
 import { HP, rF, WP } from '@/core/theme/scale';
 import { theme } from '@/core/theme/theme';
+import { momentFrom } from '@/data/times';
 import { type MomentLimits, type MomentMode, MomentPicker } from './MomentPicker';
-
-dayjs.extend(customParseFormat);
-
-// The date library's long form in either language.
-const longForms = { en: 'MMMM D, YYYY h:mm A', ar: 'D MMMM YYYY HH:mm' };
-
-/** The moment of a shown text; now, where it can't be read. */
-export function momentFrom(shown?: string | null) {
-  const read = Object.entries(longForms).map(([language, form]) => dayjs(shown, form, language));
-  return (read.find(moment => moment.isValid()) ?? dayjs()).toDate();
-}
 
 type DateTimeInputProps = {
   /** The text in the field, in the date library's long form. */

@@ -11,10 +11,10 @@ import { formatDate } from '@/core/dates';
 import { ISO_FORMAT, leftToRight } from '@/core/format';
 import { KivoColors } from '@/core/theme/palette';
 import { HP, rF, rV } from '@/core/theme/scale';
+import { DAY_FORMAT, isDayBlocked, momentOf, timeText } from '@/data/times';
 import { DropdownChevronIcon } from '@/icons/controls';
 import { KivoTimePicker } from './KivoTimePicker';
 import { MonthCalendar, type MonthCalendarProps } from './MonthCalendar';
-import { DAY_FORMAT, isDayBlocked, momentOf, timeText } from './times';
 
 type DateValue = Date | string | null;
 

@@ -7,7 +7,7 @@ import { Text } from '@/components/Text';
 import { AppText } from '@/components/text/AppText';
 import { KivoColors } from '@/core/theme/palette';
 import { HP, IS_RTL, rF, rS, rV, WP } from '@/core/theme/scale';
-import { halves, hours, minutesBy } from './times';
+import { halves, hours, minutesBy } from '@/data/times';
 import { Wheel } from './Wheel';
 
 type KivoTimePickerProps = {

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { dayOfPicked } from '@/core/dates';
+import { DAY_FORMAT, momentOf, timeText } from '@/data/times';
 import { KivoDatePicker } from './KivoDatePicker';
 import { KivoTimePicker } from './KivoTimePicker';
-import { DAY_FORMAT, momentOf, timeText } from './times';
 
 export type MomentMode = 'date' | 'time' | 'datetime';
 

@@ -5,8 +5,8 @@ import { FieldGlyph } from '@/components/inputs/FieldGlyph';
 import { Text } from '@/components/Text';
 import { KivoColors, KivoFontFamily } from '@/core/theme/palette';
 import { IS_RTL, rF } from '@/core/theme/scale';
+import { weeksOf } from '@/data/times';
 import { expectTap } from '@/device/doubleTap';
-import { weeksOf } from './times';
 
 export type MonthCalendarProps = {
   month: Dayjs;

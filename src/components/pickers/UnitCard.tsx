@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ShadowView } from '@/components/frame/ShadowView';
 import { CheckBox } from '@/components/inputs/CheckBox';
 import { AppImage } from '@/components/media/AppImage';
 import { DefaultNoImage } from '@/components/media/DefaultNoImage';
 import { AppText } from '@/components/text/AppText';
 import { SectionText } from '@/components/text/SectionText';
-import { ShadowView } from '@/components/text/ShadowView';
 import { KivoColors } from '@/core/theme/palette';
 import { rS, rV } from '@/core/theme/scale';
 import { BuildingIcon, OneBuildingIcon, SubTypeIcon } from '@/icons/property';

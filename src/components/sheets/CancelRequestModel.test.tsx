@@ -1,7 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import { OTHER_REASON_ID } from '@/data/cancelReasons';
 import { i18n, languageReady } from '@/localization/i18n';
-import { CancelRequestModel, OTHER_REASON_ID } from './CancelRequestModel';
+import { CancelRequestModel } from './CancelRequestModel';
 
 beforeAll(() => languageReady);
 

@@ -5,12 +5,8 @@ import { MainButton } from '@/components/buttons/MainButton';
 import { MainInput } from '@/components/inputs/MainInput';
 import { AppDropDown } from '@/components/pickers/AppDropDown';
 import { KivoColors } from '@/core/theme/palette';
+import { type CancelReason, OTHER_REASON_ID } from '@/data/cancelReasons';
 import { FormSheet } from './FormSheet';
-
-/** The entry of every list of reasons that stands for a typed one. */
-export const OTHER_REASON_ID = 5;
-
-export type CancelReason = { id: number; name: string };
 
 type Form = { comment?: number; otherComment: string };
 const emptyForm: Form = { otherComment: '' };

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
+import { ShadowView } from '@/components/frame/ShadowView';
 import { KivoColors } from '@/core/theme/palette';
 import { rV } from '@/core/theme/scale';
 import { AppText } from './AppText';
 import { RowText } from './RowText';
 import type { SectionValue } from './SectionText';
-import { ShadowView } from './ShadowView';
 import { Space } from './Space';
 
 export type RowDataItem = { title?: string; subtitle?: SectionValue; link?: boolean };

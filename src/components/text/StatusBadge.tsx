@@ -9,8 +9,8 @@ import {
 import { Text } from '@/components/Text';
 import { rS, rV } from '@/core/theme/scale';
 import { textStyles } from '@/core/theme/textStyles';
+import { getRequestStatusColors } from '@/data/requestStatus';
 import { AppText } from './AppText';
-import { getRequestStatusColors } from './requestStatus';
 
 export type Status = { id?: number | string | null; name?: string | null };
 type BadgeColors = { backgroundColor?: ColorValue; color?: ColorValue };

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
+import { ProgressCircle } from '@/components/forms/ProgressCircle';
 import { KivoColors } from '@/core/theme/palette';
 import { IS_RTL } from '@/core/theme/scale';
-import { ProgressCircle } from './ProgressCircle';
-import { REQUEST_STATUS } from './requestStatus';
+import { REQUEST_STATUS } from '@/data/requestStatus';
 import { RequestsStatusSection, StatusBadge } from './StatusBadge';
 
 const row = { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } as const;

@@ -1,15 +1,15 @@
 import { View } from 'react-native';
+import { ShadowView } from '@/components/frame/ShadowView';
 import { KivoColors } from '@/core/theme/palette';
 import { IS_RTL } from '@/core/theme/scale';
+import { REQUEST_STATUS } from '@/data/requestStatus';
 import { CalendarIcon } from '@/icons/controls';
 import { RulerIcon } from '@/icons/property';
 import { Disclaimer, QuickDisclaimerSection } from './Disclaimer';
 import { IconWithLabelAndTitleText } from './IconWithLabelAndTitleText';
 import { RowDataCard } from './RowDataCard';
 import { RowText } from './RowText';
-import { REQUEST_STATUS } from './requestStatus';
 import { SectionText } from './SectionText';
-import { ShadowView } from './ShadowView';
 
 const texts = IS_RTL
   ? {

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { ShadowView } from '@/components/frame/ShadowView';
 import { KivoColors } from '@/core/theme/palette';
 import { IS_RTL } from '@/core/theme/scale';
 import { type TextVariation, textStyles } from '@/core/theme/textStyles';
@@ -8,7 +9,6 @@ import { ErrorMessageText } from './ErrorMessageText';
 import { ErrorText } from './ErrorText';
 import { Line } from './Line';
 import { MainText } from './MainText';
-import { ShadowView } from './ShadowView';
 import { Space } from './Space';
 
 const name = IS_RTL ? 'مجمع الياسمين السكني' : 'Al Yasmin Residential Compound';

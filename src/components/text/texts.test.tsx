@@ -1,12 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking, StyleSheet } from 'react-native';
 import { KivoColors } from '@/core/theme/palette';
+import { getRequestStatusColors } from '@/data/requestStatus';
 import { AppText } from './AppText';
 import { ErrorMessageText } from './ErrorMessageText';
 import { ErrorText } from './ErrorText';
 import { RowDataCard } from './RowDataCard';
 import { RowText } from './RowText';
-import { getRequestStatusColors } from './requestStatus';
 import { SectionText } from './SectionText';
 
 test('a variation is the look of a text, and the style laid over it wins', () => {

@@ -2,16 +2,16 @@ import type { PropsWithChildren } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { ButtonWithArrow } from '@/components/buttons/ButtonWithArrow';
+import { ShadowView } from '@/components/frame/ShadowView';
 import { ContactCallSection } from '@/components/people/ContactCallSection';
-import { roleName } from '@/components/people/contacts';
 import { AppText } from '@/components/text/AppText';
 import { CardHeading } from '@/components/text/headings';
 import { SectionText } from '@/components/text/SectionText';
-import { ShadowView } from '@/components/text/ShadowView';
 import { formatDate } from '@/core/dates';
 import { capitalizeFirstLetter, leftToRight } from '@/core/format';
 import { gutter, rS, rV } from '@/core/theme/scale';
 import { textStyles } from '@/core/theme/textStyles';
+import { roleName } from '@/data/contacts';
 import type { ManagerRecord, OwnerRecord } from '../data/people';
 
 export const SectionTitle = ({ title }: { title: string }) => (

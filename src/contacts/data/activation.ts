@@ -1,8 +1,8 @@
-import { isSet } from '@/components/people/contacts';
 import { AlertHelper } from '@/core/alerts';
 import { pathTo } from '@/core/client';
 import { useFlip } from '@/core/flip';
 import { type ApiEnvelope, getData, mngmtHttp } from '@/core/http';
+import { isSet } from '@/data/contacts';
 import { type ContactPath, keysOf } from './kinds';
 import type { PersonRecord } from './people';
 

@@ -1,7 +1,7 @@
-import type { ContactSummary } from '@/components/people/contacts';
 import { usePagedList, useRefetchOnFocus } from '@/core/lists';
 import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
+import type { ContactSummary } from '@/data/contacts';
 import { useContactOwnersTenantsList } from '@/properties/data/owners';
 import { type ContactKind, contactKeys } from './kinds';
 

@@ -5,10 +5,10 @@ import { SafeView } from '@/components/frame/SafeView';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { NoData } from '@/components/lists/NoData';
 import { ContactCallSection } from '@/components/people/ContactCallSection';
-import { fullNameOf } from '@/components/people/contacts';
 import { capitalizeFirstLetter } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
 import { rV } from '@/core/theme/scale';
+import { fullNameOf } from '@/data/contacts';
 import { ContactFacts } from '../components/ContactFacts';
 import { type FamilyMemberRecord, useContactFamilyMemberList } from '../data/family';
 

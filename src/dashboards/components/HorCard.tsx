@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, type ImageRequireSource, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ShadowView } from '@/components/frame/ShadowView';
 import { AppText } from '@/components/text/AppText';
-import { ShadowView } from '@/components/text/ShadowView';
 import { KivoColors } from '@/core/theme/palette';
 import { IS_RTL, rS } from '@/core/theme/scale';
 import { IMAGES } from '@/icons/images';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ShadowView } from '@/components/frame/ShadowView';
 import { KivoSlider } from '@/components/lists/KivoSlider';
 import { AppText } from '@/components/text/AppText';
-import { ShadowView } from '@/components/text/ShadowView';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, phoneWidth, rF, rS } from '@/core/theme/scale';
 

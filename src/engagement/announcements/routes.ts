@@ -1,5 +1,5 @@
-import type { MapPosition } from '@/components/map/position';
 import { defineRoutes } from '@/core/navigation';
+import type { MapPosition } from '@/data/position';
 import type { AnnouncementRecord } from './data/announcements';
 import type { Recipient, RoleUrl } from './data/audience';
 

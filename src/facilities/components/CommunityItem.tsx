@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet } from 'react-native';
+import { ShadowView } from '@/components/frame/ShadowView';
 import { PersonRow, Portrait } from '@/components/people/PersonRow';
-import { ShadowView } from '@/components/text/ShadowView';
 import { rS } from '@/core/theme/scale';
 import { textStyles } from '@/core/theme/textStyles';
 import { IMAGES } from '@/icons/images';

@@ -2,12 +2,12 @@ import { useController } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
-import { openGalleryGlobalFunction } from '@/components/media/picking';
 import { Picture } from '@/components/Picture';
 import { AppText } from '@/components/text/AppText';
 import { Labelled } from '@/components/text/headings';
 import { KivoColors } from '@/core/theme/palette';
 import { rS, rV } from '@/core/theme/scale';
+import { openGalleryGlobalFunction } from '@/data/picking';
 import { IMAGES } from '@/icons/images';
 import type { FacilityForm } from '../data/facilityForm';
 

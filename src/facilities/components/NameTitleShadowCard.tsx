@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
+import { ShadowView } from '@/components/frame/ShadowView';
 import { Portrait } from '@/components/people/PersonRow';
 import { SectionText } from '@/components/text/SectionText';
-import { ShadowView } from '@/components/text/ShadowView';
 import { type Status, StatusBadge } from '@/components/text/StatusBadge';
 import { KivoColors } from '@/core/theme/palette';
 import { rS } from '@/core/theme/scale';

@@ -1,10 +1,10 @@
 import type { TFunction } from 'i18next';
-import { type CancelReason, OTHER_REASON_ID } from '@/components/sheets/CancelRequestModel';
 import type { Status } from '@/components/text/StatusBadge';
 import { named } from '@/core/named';
 import { UserRoles } from '@/core/permissions';
 import { KivoColors } from '@/core/theme/palette';
 import { tones } from '@/core/theme/tones';
+import { type CancelReason, OTHER_REASON_ID } from '@/data/cancelReasons';
 import type { FacilityBookingRecord, useUpdateFacilityBookingStatus } from './bookings';
 
 /** An action has the id of the status that it leads to. */

@@ -1,5 +1,4 @@
 import { useQuery } from '@tanstack/react-query';
-import { twoDigits } from '@/components/pickers/times';
 import { AlertHelper } from '@/core/alerts';
 import { pathTo } from '@/core/client';
 import { readTime } from '@/core/dates';
@@ -9,6 +8,7 @@ import { logFailure } from '@/core/log';
 import { orReadAgain } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import type { AppThunk } from '@/core/store/store';
+import { twoDigits } from '@/data/times';
 import type { Said } from './bookings';
 import { FacilitiesQueryKeys } from './keys';
 import type { TimeSpan } from './times';

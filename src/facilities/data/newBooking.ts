@@ -1,11 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
-import { orMaybeSaved } from '@/components/forms/lostSaves';
 import { useChange } from '@/core/change';
 import { Days } from '@/core/days';
 import { serverMessageOf, tellMessage } from '@/core/errors';
 import { mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
+import { orMaybeSaved } from '@/core/lostSaves';
 import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';

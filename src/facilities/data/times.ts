@@ -1,6 +1,6 @@
-import { twoDigits } from '@/components/pickers/times';
 import { formatWallClock, readTime } from '@/core/dates';
 import { IS_RTL } from '@/core/theme/scale';
+import { twoDigits } from '@/data/times';
 
 /** Bookings last whole steps of so many minutes. */
 export const DURATION_STEP = 30;

@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
+import { ScrollableView } from '@/components/frame/ScrollableView';
+import { ShadowView } from '@/components/frame/ShadowView';
 import { Loaded } from '@/components/lists/Loaded';
 import { OwnerContactsCard } from '@/components/people/OwnerContactsCard';
 import { Titled } from '@/components/text/headings';
 import { RowDataCard } from '@/components/text/RowDataCard';
-import { ScrollableView } from '@/components/text/ScrollableView';
 import { SectionText } from '@/components/text/SectionText';
-import { ShadowView } from '@/components/text/ShadowView';
 import { pageContent } from '@/components/text/SharedStyles';
 import { capitalizeFirstLetter } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';

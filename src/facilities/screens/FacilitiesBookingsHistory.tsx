@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FilterListKind } from '@/components/filters/catalogs';
 import { KivoSearchInputWithFilter } from '@/components/filters/KivoSearchInputWithFilter';
 import { useSearchText } from '@/components/forms/useSearchText';
 import { Header } from '@/components/frame/Header';
@@ -9,6 +8,7 @@ import { EndlessList } from '@/components/lists/EndlessList';
 import type { ScreenProps } from '@/core/navigation';
 import { isUserAnOwnerOrTenant } from '@/core/permissions';
 import { useRole } from '@/core/store/store';
+import { FilterListKind } from '@/data/catalogs';
 import { FacilityBookingListItem, noBookings } from '../components/FacilityBookingListItem';
 import { useBookingsList } from '../data/bookings';
 

@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
-import { orMaybeSaved } from '@/components/forms/lostSaves';
-import { type FileRecord, imagePart } from '@/components/media/fileRequests';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';
+import { orMaybeSaved } from '@/core/lostSaves';
+import { type FileRecord, imagePart } from '@/data/fileRequests';
 import { i18n } from '@/localization/i18n';
 
 export type ContractFile = Pick<FileRecord, 'id' | 'url'>;

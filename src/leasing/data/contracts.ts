@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
-import type { FileRecord } from '@/components/media/fileRequests';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { tellAsError } from '@/core/errors';
 import { getData, mngmtHttp } from '@/core/http';
 import type { FromServer } from '@/core/records';
+import type { FileRecord } from '@/data/fileRequests';
 import { i18n } from '@/localization/i18n';
 import type { Named } from '@/properties/data/propertiesList';
 import { tenancyKeys } from './leaseDetails';

@@ -1,4 +1,10 @@
 import type { TFunction } from 'i18next';
+import { ApiLinks } from '@/core/apiLinks';
+import { formatDate } from '@/core/dates';
+import { mngmtHttp } from '@/core/http';
+import { usePagedList } from '@/core/lists';
+import { joinNames } from '@/core/named';
+import type { FromServer } from '@/core/records';
 import {
   LeaseArchiveSharedSortOptions,
   LeaseSharedSortOptions,
@@ -7,13 +13,7 @@ import {
   LeasesDefaultSortObj,
   LeasesFilter,
   type SortOption,
-} from '@/components/filters/catalogs';
-import { ApiLinks } from '@/core/apiLinks';
-import { formatDate } from '@/core/dates';
-import { mngmtHttp } from '@/core/http';
-import { usePagedList } from '@/core/lists';
-import { joinNames } from '@/core/named';
-import type { FromServer } from '@/core/records';
+} from '@/data/catalogs';
 import { LeasesQueryKeys } from '@/properties/data/leaseKeys';
 import type { Named } from '@/properties/data/propertiesList';
 import { filled } from './rows';

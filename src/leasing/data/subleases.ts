@@ -1,6 +1,4 @@
 import { useQuery } from '@tanstack/react-query';
-import { nationalPhoneOf } from '@/components/inputs/countries';
-import type { FileRecord } from '@/components/media/fileRequests';
 import type { TenantEditData } from '@/contacts/tenants/data/tenantForm';
 import { ApiLinks } from '@/core/apiLinks';
 import { useChange } from '@/core/change';
@@ -8,6 +6,8 @@ import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';
 import type { BothNames } from '@/core/named';
 import type { FromServer } from '@/core/records';
+import { nationalPhoneOf } from '@/data/countries';
+import type { FileRecord } from '@/data/fileRequests';
 import { i18n } from '@/localization/i18n';
 import { LeasesQueryKeys } from '@/properties/data/leaseKeys';
 

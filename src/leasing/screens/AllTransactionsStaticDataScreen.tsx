@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { MyDueItem } from '@/accounting/components/MyDueItem';
 import type { FilterStatusValue } from '@/components/filters/AppDropDownSortFilter';
-import { FilterListKind } from '@/components/filters/catalogs';
 import { KivoSearchInputWithFilter } from '@/components/filters/KivoSearchInputWithFilter';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
@@ -12,6 +11,7 @@ import { RenderList } from '@/components/lists/RenderList';
 import { TotalLine } from '@/components/lists/TotalLine';
 import { parseArabic } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
+import { FilterListKind } from '@/data/catalogs';
 
 /** Transactions that another screen has handed over. */
 export default function AllTransactionsStaticDataScreen({

@@ -2,14 +2,14 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
+import { ScrollableView } from '@/components/frame/ScrollableView';
 import { DocumentGrid } from '@/components/media/DocumentItem';
-import { birthDay, fullNameOf, isSet } from '@/components/people/contacts';
 import { PersonRow, Portrait } from '@/components/people/PersonRow';
 import { RowDataCard } from '@/components/text/RowDataCard';
-import { ScrollableView } from '@/components/text/ScrollableView';
 import { Space } from '@/components/text/Space';
 import type { ScreenProps } from '@/core/navigation';
 import { rS, rV } from '@/core/theme/scale';
+import { birthDay, fullNameOf, isSet } from '@/data/contacts';
 import { filled } from '../data/rows';
 
 /** Who signs for a company that rents. */

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
+import { ScrollableView } from '@/components/frame/ScrollableView';
 import { NoData } from '@/components/lists/NoData';
 import { AppText } from '@/components/text/AppText';
-import { ScrollableView } from '@/components/text/ScrollableView';
 import type { ScreenProps } from '@/core/navigation';
 import { rF } from '@/core/theme/scale';
 

@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { PropertiesTypes } from '@/components/filters/catalogs';
-import { UnitStatusNames } from '@/components/filters/unitStatus';
 import { FormHeading } from '@/components/forms/FormPage';
 import { MainBottomButton } from '@/components/forms/MainBottomButton';
 import { useSearchText } from '@/components/forms/useSearchText';
@@ -18,6 +16,8 @@ import { changeSelectedTenant } from '@/core/session';
 import { useAppDispatch } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rV } from '@/core/theme/scale';
+import { PropertiesTypes } from '@/data/catalogs';
+import { UnitStatusNames } from '@/data/unitStatus';
 import { BuildingIcon, HomeIconInUnitDetails, HouseIcon } from '@/icons/property';
 import { fact } from '@/properties/components/PropertiesListItem';
 import { PropertyCard } from '@/properties/components/PropertyCard';

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { ShadowView } from '@/components/frame/ShadowView';
 import { SectionText } from '@/components/text/SectionText';
-import { ShadowView } from '@/components/text/ShadowView';
 import { StatusBadge } from '@/components/text/StatusBadge';
 import { KivoColors } from '@/core/theme/palette';
 import { IS_RTL, rS, rV } from '@/core/theme/scale';

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { openMapBy } from '@/components/map/position';
 import { AppText } from '@/components/text/AppText';
 import { KivoColors } from '@/core/theme/palette';
 import { rS, rV } from '@/core/theme/scale';
+import { openMapBy } from '@/data/position';
 import { DisabledFavIcon } from '@/icons/general';
 import { HeartOutlineIcon, LocationMapIcon } from '@/icons/marketplace';
 import { MarkerIcon, UnitsIcon } from '@/icons/property';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { ListedCountry } from '@/components/inputs/countries';
+import type { ListedCountry } from '@/data/countries';
 import { MIN_PHONE_NUMBER_LENGTH, textOf } from '../data/account';
 import { useCodeRequest } from './useCodeRequest';
 

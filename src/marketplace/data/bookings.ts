@@ -1,12 +1,12 @@
 // The older way of booking a visit, whose answers are kept in the store.
 
 import { createAsyncThunk } from '@reduxjs/toolkit';
-import { twoDigits } from '@/components/pickers/times';
 import { pathTo } from '@/core/client';
 import type { ErrorBody } from '@/core/errors';
 import { type ApiEnvelope, dataOf } from '@/core/http';
 import { axiosAPI } from '@/core/marketHttp';
 import type { BookingAvailability, BookingsPage } from '@/core/store/marketBookings';
+import { twoDigits } from '@/data/times';
 import { isRefusedInBody, textOf } from './account';
 import { clockTime } from './visitSettings';
 

@@ -1,10 +1,10 @@
 import { useCallback } from 'react';
-import type { MapPosition } from '@/components/map/position';
-import type { FileRecord } from '@/components/media/fileRequests';
 import { mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
 import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
+import type { FileRecord } from '@/data/fileRequests';
+import type { MapPosition } from '@/data/position';
 import type { UnitAmenity, UnitPart, UnitSpecification } from '@/properties/data/unitDetails';
 import { useIsMarketSignedIn } from './account';
 import { type UnitFilterValues, useUnitFilters } from './filters';

@@ -1,5 +1,4 @@
 import { useIsMutating, useQuery } from '@tanstack/react-query';
-import type { MapPosition } from '@/components/map/position';
 import type { Status } from '@/components/text/StatusBadge';
 import { ApiLinks } from '@/core/apiLinks';
 import { useChange } from '@/core/change';
@@ -10,6 +9,7 @@ import { orReadAgain, queryClient } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { KivoColors } from '@/core/theme/palette';
 import { type Tone, tones } from '@/core/theme/tones';
+import type { MapPosition } from '@/data/position';
 import { i18n } from '@/localization/i18n';
 import { useIsMarketSignedIn } from './account';
 import { marketQueryKeys } from './keys';

@@ -7,24 +7,24 @@ import { MainButton } from '@/components/buttons/MainButton';
 import { MainBottomButton } from '@/components/forms/MainBottomButton';
 import { MainHeader } from '@/components/frame/MarketHeader';
 import { SafeView } from '@/components/frame/SafeView';
+import { ScrollableView } from '@/components/frame/ScrollableView';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { AttachmentCard } from '@/components/media/AttachmentCard';
 import { GalleryPromptModal } from '@/components/media/GalleryPromptModal';
-import {
-  nameOf,
-  openCameraGlobalFunction,
-  openGalleryGlobalFunction,
-  pickAFile,
-  tellCancelled,
-} from '@/components/media/picking';
 import { AppText } from '@/components/text/AppText';
-import { ScrollableView } from '@/components/text/ScrollableView';
 import { AlertHelper } from '@/core/alerts';
 import { addCommasToPrice } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import { rV } from '@/core/theme/scale';
+import {
+  nameOf,
+  openCameraGlobalFunction,
+  openGalleryGlobalFunction,
+  pickAFile,
+  tellCancelled,
+} from '@/data/picking';
 import { FILE_TYPE } from '@/device/documents';
 import type { PickedImage } from '@/device/photos';
 import { TickInCircle } from '@/icons/general';

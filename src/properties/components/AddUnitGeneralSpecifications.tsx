@@ -3,8 +3,8 @@ import { useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { AppDropDownController } from '@/components/forms/AppDropDownController';
 import { IconTextInputController } from '@/components/inputs/IconTextInputController';
-import { isMapPosition } from '@/components/map/position';
 import type { ListState } from '@/core/lists';
+import { isMapPosition } from '@/data/position';
 import type { Named, PropertyListRecord } from '../data/propertiesList';
 import type { UnitDetailsModel } from '../data/unitDetails';
 import {

@@ -10,12 +10,12 @@ import {
 import { DotSlider } from '@/components/lists/DotSlider';
 import { RenderList } from '@/components/lists/RenderList';
 import { usePlaceInView } from '@/components/lists/usePlaceInView';
-import type { FileRecord } from '@/components/media/fileRequests';
 import { Picture } from '@/components/Picture';
 import { AppText } from '@/components/text/AppText';
 import { SharedStyles } from '@/components/text/SharedStyles';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rS, rV, WP } from '@/core/theme/scale';
+import type { FileRecord } from '@/data/fileRequests';
 
 type FloorPlansSectionProps = {
   data?: FileRecord[] | null;

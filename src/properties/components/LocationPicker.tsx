@@ -9,12 +9,12 @@ import {
 } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { isMapPosition, type MapPosition } from '@/components/map/position';
 import { AppText } from '@/components/text/AppText';
 import { ErrorText } from '@/components/text/ErrorText';
 import type { FromServer } from '@/core/records';
 import { KivoColors } from '@/core/theme/palette';
 import { rS, rV } from '@/core/theme/scale';
+import { isMapPosition, type MapPosition } from '@/data/position';
 import { getArrow } from '@/icons/marketplace';
 
 type LocationPickerProps<Values extends FieldValues> = {

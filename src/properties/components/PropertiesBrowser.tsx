@@ -1,18 +1,18 @@
 import { type Ref, useCallback, useImperativeHandle, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { TopTabSelector } from '@/components/buttons/SegmentedControls';
-import {
-  PropertiesTypes,
-  propertiesSharedSortOptions,
-  type SortOption,
-  unitsFilterOptions,
-} from '@/components/filters/catalogs';
 import { KivoSearchInputWithFilter } from '@/components/filters/KivoSearchInputWithFilter';
 import type { FilterChoice, SortChoice } from '@/components/filters/PropertiesSortAndFilterDropDown';
 import { useSearchText } from '@/components/forms/useSearchText';
 import { EndlessList, type EndlessListProps } from '@/components/lists/EndlessList';
 import { TotalLine } from '@/components/lists/TotalLine';
 import { WP } from '@/core/theme/scale';
+import {
+  PropertiesTypes,
+  propertiesSharedSortOptions,
+  type SortOption,
+  unitsFilterOptions,
+} from '@/data/catalogs';
 import { type PropertiesKind, type PropertiesListOptions, usePropertiesList } from '../data/propertiesList';
 import { PropertiesListItem } from './PropertiesListItem';
 

@@ -1,11 +1,11 @@
 import { type ReactNode, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { ButtonRow } from '@/components/buttons/ButtonRow';
+import { ShadowView } from '@/components/frame/ShadowView';
 import { AppImage } from '@/components/media/AppImage';
 import { AppText } from '@/components/text/AppText';
 import { IconWithLabelAndTitleText } from '@/components/text/IconWithLabelAndTitleText';
 import { Line } from '@/components/text/Line';
-import { ShadowView } from '@/components/text/ShadowView';
 import { KivoColors } from '@/core/theme/palette';
 import { rS, rV } from '@/core/theme/scale';
 import { IMAGES } from '@/icons/images';

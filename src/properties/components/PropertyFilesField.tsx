@@ -2,9 +2,9 @@ import { useQueryClient } from '@tanstack/react-query';
 import type { ParseKeys } from 'i18next';
 import type { FieldValues } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { maxDocumentSize } from '@/components/filters/catalogs';
 import { FilesField, type FilesFieldProps } from '@/components/forms/FilesField';
 import type { UploadPictureDialogueProps } from '@/components/media/UploadPictureDialogue';
+import { maxDocumentSize } from '@/data/catalogs';
 import { FILE_TYPE } from '@/device/documents';
 import { detailsKeys } from '../data/propertiesList';
 

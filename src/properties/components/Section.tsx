@@ -1,8 +1,8 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ShadowView } from '@/components/frame/ShadowView';
 import { CardHeading } from '@/components/text/headings';
 import { IconWithLabelAndTitleText } from '@/components/text/IconWithLabelAndTitleText';
-import { ShadowView } from '@/components/text/ShadowView';
 import { rV } from '@/core/theme/scale';
 
 type SectionProps = PropsWithChildren<{ title: string; style?: StyleProp<ViewStyle> }>;

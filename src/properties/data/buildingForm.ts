@@ -1,7 +1,7 @@
 import type { TFunction } from 'i18next';
 import { z } from 'zod';
-import { isMapPosition, type MapPosition } from '@/components/map/position';
-import { type HeldFile, idsOf } from '@/components/media/heldFiles';
+import { type HeldFile, idsOf } from '@/data/heldFiles';
+import { isMapPosition, type MapPosition } from '@/data/position';
 import type { CommunityOrBuildingRecord } from './communityOrBuilding';
 import { startsWithoutSpace } from './rules';
 

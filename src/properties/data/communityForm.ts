@@ -1,11 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
 import type { TFunction } from 'i18next';
 import { z } from 'zod';
-import { isMapPosition, type MapPosition } from '@/components/map/position';
-import { type HeldFile, idsOf } from '@/components/media/heldFiles';
 import { getData, mngmtHttp } from '@/core/http';
 import { DEFAULT_STALE_TIME_5_MINUTES, STALE_TIME_1_MINUTE } from '@/core/query';
 import type { FromServer } from '@/core/records';
+import { type HeldFile, idsOf } from '@/data/heldFiles';
+import { isMapPosition, type MapPosition } from '@/data/position';
 import type { CommunityOrBuildingRecord } from './communityOrBuilding';
 import type { Named } from './propertiesList';
 import { startsWithoutSpace } from './rules';

@@ -1,12 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
-import { orMaybeSaved } from '@/components/forms/lostSaves';
-import type { MapPosition } from '@/components/map/position';
-import type { FileRecord } from '@/components/media/fileRequests';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';
+import { orMaybeSaved } from '@/core/lostSaves';
 import { STALE_TIME_1_MINUTE } from '@/core/query';
 import type { FromServer } from '@/core/records';
+import type { FileRecord } from '@/data/fileRequests';
+import type { MapPosition } from '@/data/position';
 import { i18n } from '@/localization/i18n';
 import { detailsKeys, type Named, PropertiesQueryKeys } from './propertiesList';
 import type { PropertyDocument, UnitAmenity } from './unitDetails';

@@ -1,8 +1,8 @@
 import type { TFunction } from 'i18next';
 import { z } from 'zod';
-import { type HeldFile, idsOf } from '@/components/media/heldFiles';
 import { useChange } from '@/core/change';
 import { mngmtHttp } from '@/core/http';
+import { type HeldFile, idsOf } from '@/data/heldFiles';
 import { PropertiesQueryKeys } from './propertiesList';
 import type { UnitAmenity, UnitDetailsModel } from './unitDetails';
 import { AmountType } from './unitPrices';

@@ -1,8 +1,8 @@
 import type { TFunction } from 'i18next';
-import { genderName } from '@/components/people/contacts';
 import type { RowDataItem } from '@/components/text/RowDataCard';
 import { formatDate } from '@/core/dates';
 import { renderNameRTL } from '@/core/named';
+import { genderName } from '@/data/contacts';
 import { LeaseStatusNames } from './statuses';
 import type { UnitDetailsModel, UnitLease, UnitPerson, UnitTenant } from './unitDetails';
 

@@ -1,10 +1,10 @@
 import type { PersonValues } from '@/accounts/data/userDetails';
-import type { ContactSummary } from '@/components/people/contacts';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { mngmtHttp } from '@/core/http';
 import { usePagedList, useRefetchOnFocus } from '@/core/lists';
 import { GC_TIME_30_SECONDS } from '@/core/query';
+import type { ContactSummary } from '@/data/contacts';
 import { i18n } from '@/localization/i18n';
 import { PropertiesQueryKeys } from './propertiesList';
 

@@ -1,9 +1,9 @@
-import { PropertiesDefaultSortObj, PropertiesTypes, type SortOption } from '@/components/filters/catalogs';
-import type { MapPosition } from '@/components/map/position';
-import type { FileRecord } from '@/components/media/fileRequests';
 import { usePagedList } from '@/core/lists';
 import { STALE_TIME_1_MINUTE } from '@/core/query';
 import type { FromServer } from '@/core/records';
+import { PropertiesDefaultSortObj, PropertiesTypes, type SortOption } from '@/data/catalogs';
+import type { FileRecord } from '@/data/fileRequests';
+import type { MapPosition } from '@/data/position';
 
 export type PropertiesKind = (typeof PropertiesTypes)[keyof typeof PropertiesTypes];
 

@@ -1,5 +1,5 @@
-import { UnitStatusNames } from '@/components/filters/unitStatus';
 import { type Tone, tones } from '@/core/theme/tones';
+import { UnitStatusNames } from '@/data/unitStatus';
 
 const { grey, secondary, success, warning, error } = tones;
 

@@ -1,11 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
-import type { MapPosition } from '@/components/map/position';
-import type { FileRecord } from '@/components/media/fileRequests';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';
 import { STALE_TIME_1_MINUTE } from '@/core/query';
 import type { FromServer } from '@/core/records';
+import type { FileRecord } from '@/data/fileRequests';
+import type { MapPosition } from '@/data/position';
 import { i18n } from '@/localization/i18n';
 import { type Named, PropertiesQueryKeys, type UnitStatusRecord } from './propertiesList';
 

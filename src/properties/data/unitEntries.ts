@@ -1,6 +1,6 @@
 import type { ParseKeys, TFunction } from 'i18next';
 import { z } from 'zod';
-import { asText } from '@/components/inputs/TextField';
+import { asText } from '@/core/format';
 import { startsWithoutSpace, typedAmount } from './rules';
 import type { MarketEntry, UnitPart } from './unitDetails';
 import { AmountType, calculateTotalAmount } from './unitPrices';

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Plus } from '@/components/buttons/Plus';
-import { PropertiesTypes } from '@/components/filters/catalogs';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import type { ScreenProps } from '@/core/navigation';
 import { rV } from '@/core/theme/scale';
+import { PropertiesTypes } from '@/data/catalogs';
 import { PropertiesBrowser } from '../components/PropertiesBrowser';
 import type { PropertiesKind } from '../data/propertiesList';
 

@@ -3,11 +3,11 @@ import { useTranslation } from 'react-i18next';
 import { AgeRequiredContent } from '@/components/alerts/AgeRequiredContent';
 import { CustomAlert } from '@/components/alerts/CustomAlert';
 import { Plus } from '@/components/buttons/Plus';
-import { PropertiesTypes } from '@/components/filters/catalogs';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import type { ScreenProps } from '@/core/navigation';
 import { AbilityActions, AbilitySubjects, Can } from '@/core/permissions';
+import { PropertiesTypes } from '@/data/catalogs';
 import { PropertiesBrowser } from '../components/PropertiesBrowser';
 import { type PropertiesKind, usePropertiesList } from '../data/propertiesList';
 

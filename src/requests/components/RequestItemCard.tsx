@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
+import { ShadowView } from '@/components/frame/ShadowView';
 import { RowText } from '@/components/text/RowText';
-import { ShadowView } from '@/components/text/ShadowView';
 import { isUserAnAdminOrManager } from '@/core/permissions';
 import type { RequestPopUps } from '../data/actions';
 import { isInvitedToAssign, REQUEST_ACTIONS_STATUSES } from '../data/actionTables';

@@ -3,7 +3,7 @@ import type { Control } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { FilesField } from '@/components/forms/FilesField';
 import { StepHeading } from '@/components/forms/FormPage';
-import type { HeldFile } from '@/components/media/heldFiles';
+import type { HeldFile } from '@/data/heldFiles';
 import type { ServiceCategoryRecord } from '../data/categories';
 import { getRequestSteps, type WorkStep } from '../data/steps';
 

@@ -1,13 +1,13 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { useRef } from 'react';
-import { orMaybeSaved } from '@/components/forms/lostSaves';
-import type { MapPosition } from '@/components/map/position';
-import { updatePropertyLocation } from '@/components/map/unitRequests';
-import { uploadImage } from '@/components/media/fileRequests';
 import { AlertHelper } from '@/core/alerts';
 import { useChange } from '@/core/change';
 import { tellAsError } from '@/core/errors';
 import { type ApiEnvelope, dataOf, mngmtHttp } from '@/core/http';
+import { orMaybeSaved } from '@/core/lostSaves';
+import { uploadImage } from '@/data/fileRequests';
+import type { MapPosition } from '@/data/position';
+import { updatePropertyLocation } from '@/data/unitRequests';
 import { i18n } from '@/localization/i18n';
 import { toManager } from './newRequest';
 import { RequestsQueryKeys } from './requests';

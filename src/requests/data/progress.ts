@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { REQUEST_STATUS } from '@/components/text/requestStatus';
+import { REQUEST_STATUS } from '@/data/requestStatus';
 import type { ServiceRequestRecord } from './requests';
 
 const { New, Assigned, Start, Resolved, Cancel } = REQUEST_STATUS;

@@ -1,5 +1,5 @@
 import type { ParseKeys, TFunction } from 'i18next';
-import { type CancelReason, OTHER_REASON_ID } from '@/components/sheets/CancelRequestModel';
+import { type CancelReason, OTHER_REASON_ID } from '@/data/cancelReasons';
 
 const reasons =
   (...keys: ParseKeys[]) =>

@@ -1,11 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
-import type { MapPosition } from '@/components/map/position';
-import type { FileRecord } from '@/components/media/fileRequests';
 import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
 import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
+import type { FileRecord } from '@/data/fileRequests';
+import type { MapPosition } from '@/data/position';
 import { SERVICE_CATEGORIES, type ServiceCategoryRecord } from './categories';
 
 type Amount = number | string;

@@ -8,10 +8,10 @@ import { SafeView } from '@/components/frame/SafeView';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { NoData } from '@/components/lists/NoData';
 import { Avatar } from '@/components/people/Avatar';
-import { roleName } from '@/components/people/contacts';
 import { PersonRow } from '@/components/people/PersonRow';
 import type { ScreenProps } from '@/core/navigation';
 import { gutter } from '@/core/theme/scale';
+import { roleName } from '@/data/contacts';
 import { type RequestProfessionalRecord, useProfessionalListByRequestData } from '../data/professionals';
 import { useUpdateRequestStatus } from '../data/statusChange';
 

@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { ScrollableView } from '@/components/frame/ScrollableView';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
-import { ScrollableView } from '@/components/text/ScrollableView';
 import { useRefetchOnFocus } from '@/core/lists';
 import type { ScreenProps } from '@/core/navigation';
 import { CancelManagerRequestPopUp, CompleteManagerRequestPopUp } from '../components/ManagerRequestPopUps';

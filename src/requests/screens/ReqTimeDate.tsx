@@ -6,11 +6,11 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import { MainBottomButton } from '@/components/forms/MainBottomButton';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
+import { ScrollableView } from '@/components/frame/ScrollableView';
 import { Loader } from '@/components/lists/Loader';
 import { LoadFailed } from '@/components/lists/LoadFailed';
 import { RenderList } from '@/components/lists/RenderList';
 import { AppText } from '@/components/text/AppText';
-import { ScrollableView } from '@/components/text/ScrollableView';
 import { AlertHelper } from '@/core/alerts';
 import { formatDate } from '@/core/dates';
 import { leftToRight } from '@/core/format';

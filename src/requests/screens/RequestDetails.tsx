@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { ScrollableView } from '@/components/frame/ScrollableView';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { LocationMap } from '@/components/map/LocationMap';
 import { openSheet, SHEET_TYPES } from '@/components/sheets/SheetModal';
-import { ScrollableView } from '@/components/text/ScrollableView';
 import type { ScreenProps } from '@/core/navigation';
 import { isUserAnAdminOrManager, isUserAnOwnerOrTenant, isUserAProfessional } from '@/core/permissions';
 import { useRole } from '@/core/store/store';

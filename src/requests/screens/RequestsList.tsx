@@ -4,7 +4,6 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Plus } from '@/components/buttons/Plus';
 import { ButtonGroup } from '@/components/buttons/SegmentedControls';
-import { FilterListKind } from '@/components/filters/catalogs';
 import { KivoSearchInputWithFilter } from '@/components/filters/KivoSearchInputWithFilter';
 import { useSearchText } from '@/components/forms/useSearchText';
 import { Header } from '@/components/frame/Header';
@@ -23,6 +22,7 @@ import {
 } from '@/core/permissions';
 import { useAppSelector, useRole } from '@/core/store/store';
 import { gutter, rF } from '@/core/theme/scale';
+import { FilterListKind } from '@/data/catalogs';
 import { QRIcon } from '@/icons/general';
 import { CancelVisitSheet } from '@/visitors/components/CancelVisitSheet';
 import { HistorySection } from '@/visitors/components/HistorySection';

@@ -1,10 +1,10 @@
 import type { PropsWithChildren } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { ShadowView } from '@/components/frame/ShadowView';
 import { RadioController } from '@/components/inputs/RadioController';
 import { AppText } from '@/components/text/AppText';
 import { ErrorText } from '@/components/text/ErrorText';
-import { ShadowView } from '@/components/text/ShadowView';
 import { rV } from '@/core/theme/scale';
 
 // What the forms of the settings are made of.

@@ -3,9 +3,9 @@ import { useRef } from 'react';
 import { z } from 'zod';
 import { type InvoiceSettingsRecord, invoiceSettingsKey } from '@/accounting/data/invoiceSettings';
 import { postRecord, uploadFile } from '@/accounting/data/recording';
-import { failFiles } from '@/components/forms/lostSaves';
 import { useChange } from '@/core/change';
 import { tellAsError } from '@/core/errors';
+import { failFiles } from '@/core/lostSaves';
 import type { PickedImage } from '@/device/photos';
 import { i18n } from '@/localization/i18n';
 

@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
-import { isSet } from '@/components/people/contacts';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { tellAsError } from '@/core/errors';
 import { useFlip } from '@/core/flip';
 import { getData, mngmtHttp } from '@/core/http';
+import { isSet } from '@/data/contacts';
 import { type OfferCategoryRecord, offerCategoriesKey } from '@/engagement/offers/data/categories';
 import { i18n } from '@/localization/i18n';
 

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { MenuItem, type MenuItemProps } from '@/accounts/components/MenuItem';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
-import { ScrollableView } from '@/components/text/ScrollableView';
+import { ScrollableView } from '@/components/frame/ScrollableView';
 import { useCompanyNumberData } from '@/core/companyProfile';
 import BrandConfig from '@/core/config/tenant';
 import { type Destination, goTo, type ScreenProps } from '@/core/navigation';

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { CancelRequestModel, OTHER_REASON_ID } from '@/components/sheets/CancelRequestModel';
+import { CancelRequestModel } from '@/components/sheets/CancelRequestModel';
+import { OTHER_REASON_ID } from '@/data/cancelReasons';
 import { useUpdateVisitorStatus, type VisitorRequestRecord } from '../data/visitorRequests';
 
 type CancelVisitSheetProps = {

@@ -7,11 +7,11 @@ import { AddMoreButton } from '@/components/buttons/AddMoreButton';
 import { IconButton } from '@/components/buttons/IconButton';
 import { MainButton } from '@/components/buttons/MainButton';
 import { useSave } from '@/components/forms/useSave';
-import { fullNameOf } from '@/components/people/contacts';
+import { ShadowView } from '@/components/frame/ShadowView';
 import { FormSheet } from '@/components/sheets/FormSheet';
 import { AppText } from '@/components/text/AppText';
-import { ShadowView } from '@/components/text/ShadowView';
 import { rS } from '@/core/theme/scale';
+import { fullNameOf } from '@/data/contacts';
 import { PenIcon } from '@/icons/general';
 import {
   emptyVisitor,

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { ShadowView } from '@/components/frame/ShadowView';
 import { AppText } from '@/components/text/AppText';
-import { ShadowView } from '@/components/text/ShadowView';
 import { leftToRight } from '@/core/format';
 import { KivoColors } from '@/core/theme/palette';
 import { rS, rV } from '@/core/theme/scale';

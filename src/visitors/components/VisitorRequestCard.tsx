@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { fullNameOf } from '@/components/people/contacts';
+import { ShadowView } from '@/components/frame/ShadowView';
 import { AppText } from '@/components/text/AppText';
-import { ShadowView } from '@/components/text/ShadowView';
 import { StatusBadge } from '@/components/text/StatusBadge';
 import { rS } from '@/core/theme/scale';
+import { fullNameOf } from '@/data/contacts';
 import { getVisitorStatusColors } from '../data/statuses';
 import { VisitFacts } from './VisitFacts';
 import { VisitorActions, type VisitorActionsProps } from './VisitorActions';

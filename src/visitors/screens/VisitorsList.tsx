@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Plus } from '@/components/buttons/Plus';
-import { FilterListKind } from '@/components/filters/catalogs';
 import { KivoSearchInputWithFilter } from '@/components/filters/KivoSearchInputWithFilter';
 import { useSearchText } from '@/components/forms/useSearchText';
 import { Header } from '@/components/frame/Header';
@@ -9,6 +8,7 @@ import { SafeView } from '@/components/frame/SafeView';
 import { useRefetchOnFocus } from '@/core/lists';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppSelector } from '@/core/store/store';
+import { FilterListKind } from '@/data/catalogs';
 import { HistorySection } from '../components/HistorySection';
 import { VisitorRequests } from '../components/VisitorRequests';
 import { useVisitorsListData } from '../data/visitorRequests';

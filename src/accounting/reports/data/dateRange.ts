@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useForm, useWatch } from 'react-hook-form';
-import { DAY_FORMAT } from '@/components/pickers/times';
+import { DAY_FORMAT } from '@/data/times';
 
 export type DateRange = { date_from: string; date_to: string };
 

@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
-import type { ContactSummary } from '@/components/people/contacts';
 import { getData, mngmtHttp } from '@/core/http';
 import { UserRoles } from '@/core/permissions';
 import { GC_TIME_30_SECONDS } from '@/core/query';
 import { IS_RTL } from '@/core/theme/scale';
+import type { ContactSummary } from '@/data/contacts';
 import type { Named } from '@/properties/data/propertiesList';
 
 export const idsOf = (records: readonly Named[]) => records.map(({ id }) => id);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { SafeView } from '@/components/frame/SafeView';
 import { MainHeader } from '@/components/frame/SettingsHeader';
-import type { ContactSummary } from '@/components/people/contacts';
+import type { ContactSummary } from '@/data/contacts';
 import { BottomButton } from '../components/BottomButton';
 import { DropDownButton, Filters, SwitchRow, TitleWithSubText } from '../components/fields';
 import { SelectTenantContent } from '../components/pickers';

@@ -4,7 +4,7 @@ import { Image, StyleSheet } from 'react-native';
 import { AppButtonGroup } from '@/components/buttons/SegmentedControls';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
-import { ScrollableView } from '@/components/text/ScrollableView';
+import { ScrollableView } from '@/components/frame/ScrollableView';
 import type { ScreenProps } from '@/core/navigation';
 import { IMAGES } from '@/icons/images';
 import { Financial } from '../components/performance/Financial';

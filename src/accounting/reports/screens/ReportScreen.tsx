@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { SafeView } from '@/components/frame/SafeView';
+import { ScrollableView } from '@/components/frame/ScrollableView';
 import { MainHeader } from '@/components/frame/SettingsHeader';
-import { ScrollableView } from '@/components/text/ScrollableView';
 import type { ScreenProps } from '@/core/navigation';
 import { Can } from '@/core/permissions';
 import { HammerIcon, LeaseStatementIcon } from '@/icons/general';

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { ShadowView } from '@/components/frame/ShadowView';
 import { CallMember } from '@/components/people/CallMember';
 import { PersonRow, Portrait } from '@/components/people/PersonRow';
-import { ShadowView } from '@/components/text/ShadowView';
 import { type DirectoryEntryRecord, representativeOf } from '../data/directory';
 
 type DirectoryItemProps = {

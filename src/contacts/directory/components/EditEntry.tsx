@@ -5,8 +5,8 @@ import { useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { RemoveAnyTypeModal } from '@/components/alerts/RemoveAnyTypeModal';
 import { MainButton } from '@/components/buttons/MainButton';
-import { openGalleryGlobalFunction } from '@/components/media/picking';
 import { Can } from '@/core/permissions';
+import { openGalleryGlobalFunction } from '@/data/picking';
 import {
   type DirectoryEntryRecord,
   representativeOf,

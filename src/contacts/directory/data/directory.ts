@@ -1,10 +1,10 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { AxiosError } from 'axios';
-import { orMaybeSaved } from '@/components/forms/lostSaves';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { tellAsError } from '@/core/errors';
 import { getData, mngmtHttp } from '@/core/http';
+import { orMaybeSaved } from '@/core/lostSaves';
 import { orReadAgain } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';

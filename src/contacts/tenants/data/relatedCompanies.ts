@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 import type { TFunction } from 'i18next';
-import type { FileRecord } from '@/components/media/fileRequests';
 import { ApiLinks } from '@/core/apiLinks';
 import { useChange } from '@/core/change';
 import { getData, mngmtHttp } from '@/core/http';
 import type { FromServer } from '@/core/records';
+import type { FileRecord } from '@/data/fileRequests';
 import { ContactsQueryKeys } from './keys';
 
 /** Forms and lists hold the number; the platform speaks the word. */

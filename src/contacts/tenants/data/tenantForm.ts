@@ -1,12 +1,12 @@
 import type { UseFormReturn } from 'react-hook-form';
-import { orMaybeSaved } from '@/components/forms/lostSaves';
-import type { FileRecord } from '@/components/media/fileRequests';
-import { idsOf } from '@/components/media/heldFiles';
 import { ApiLinks } from '@/core/apiLinks';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { dayOfPicked } from '@/core/dates';
 import { type ApiEnvelope, mngmtHttp } from '@/core/http';
+import { orMaybeSaved } from '@/core/lostSaves';
+import type { FileRecord } from '@/data/fileRequests';
+import { idsOf } from '@/data/heldFiles';
 import { i18n } from '@/localization/i18n';
 import { LeasesQueryKeys } from '@/properties/data/leaseKeys';
 import { ContactsQueryKeys } from './keys';

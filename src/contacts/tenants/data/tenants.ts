@@ -1,7 +1,4 @@
 import { useQuery } from '@tanstack/react-query';
-import { nationalPhoneOf } from '@/components/inputs/countries';
-import type { FileRecord } from '@/components/media/fileRequests';
-import { type ContactSummary, type Flag, isSet } from '@/components/people/contacts';
 import { ApiLinks } from '@/core/apiLinks';
 import { pathTo } from '@/core/client';
 import { formatWallClock } from '@/core/dates';
@@ -11,6 +8,9 @@ import { usePagedList } from '@/core/lists';
 import { STALE_TIME_1_MINUTE } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import type { CountryRecord } from '@/core/store/userState';
+import { type ContactSummary, type Flag, isSet } from '@/data/contacts';
+import { nationalPhoneOf } from '@/data/countries';
+import type { FileRecord } from '@/data/fileRequests';
 import { ContactsQueryKeys } from './keys';
 import { prepareRelatedCompanies, type RelatedCompanyRecord } from './relatedCompanies';
 import { type TenantUserType, TenantUserTypes } from './tenantTypes';

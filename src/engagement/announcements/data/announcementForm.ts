@@ -1,15 +1,15 @@
 import { useQueryClient } from '@tanstack/react-query';
 import dayjs from 'dayjs';
 import { useRef } from 'react';
-import { failFiles, orMaybeSaved } from '@/components/forms/lostSaves';
-import { isMapPosition, type MapPosition } from '@/components/map/position';
-import { attachImages } from '@/components/media/fileRequests';
-import { DAY_FORMAT } from '@/components/pickers/times';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { formatDate } from '@/core/dates';
 import { isNotFound, tellAsError } from '@/core/errors';
 import { dataOf, mngmtHttp } from '@/core/http';
+import { failFiles, orMaybeSaved } from '@/core/lostSaves';
+import { attachImages } from '@/data/fileRequests';
+import { isMapPosition, type MapPosition } from '@/data/position';
+import { DAY_FORMAT } from '@/data/times';
 import type { PickedImage } from '@/device/photos';
 import { i18n } from '@/localization/i18n';
 import {

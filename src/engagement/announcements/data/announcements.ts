@@ -1,6 +1,4 @@
 import { useQuery } from '@tanstack/react-query';
-import type { MapPosition } from '@/components/map/position';
-import { type Flag, isSet } from '@/components/people/contacts';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { formatWallClock } from '@/core/dates';
@@ -10,6 +8,8 @@ import { useRefetchOnFocus } from '@/core/lists';
 import { orReadAgain } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { type AppThunk, useAppDispatch, useAppSelector, useRole } from '@/core/store/store';
+import { type Flag, isSet } from '@/data/contacts';
+import type { MapPosition } from '@/data/position';
 import { i18n } from '@/localization/i18n';
 
 /** Everybody, managers, tenants, professionals, owners. */

@@ -1,6 +1,6 @@
-import type { ContactSummary } from '@/components/people/contacts';
 import { pathTo } from '@/core/client';
 import { usePagedList, useRefetchOnFocus } from '@/core/lists';
+import type { ContactSummary } from '@/data/contacts';
 import { i18n } from '@/localization/i18n';
 import type { AnnouncementRecord } from './announcements';
 

@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
+import { ShadowView } from '@/components/frame/ShadowView';
 import { DefaultNoImage } from '@/components/media/DefaultNoImage';
 import { Picture } from '@/components/Picture';
 import { AppText } from '@/components/text/AppText';
 import { Line } from '@/components/text/Line';
-import { ShadowView } from '@/components/text/ShadowView';
 import { UserRoles } from '@/core/permissions';
 import { useRole } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';

@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
+import { ShadowView } from '@/components/frame/ShadowView';
 import { AppText } from '@/components/text/AppText';
 import { Line } from '@/components/text/Line';
 import { RowText } from '@/components/text/RowText';
-import { ShadowView } from '@/components/text/ShadowView';
 import { rS, rV } from '@/core/theme/scale';
 import { textStyles } from '@/core/theme/textStyles';
 import type { SuggestionRecord } from '../data/suggestions';

@@ -1,8 +1,8 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
-import { orMaybeSaved } from '@/components/forms/lostSaves';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';
+import { orMaybeSaved } from '@/core/lostSaves';
 import type { FromServer } from '@/core/records';
 import { downloadFile } from '@/device/downloadFile';
 import { i18n } from '@/localization/i18n';

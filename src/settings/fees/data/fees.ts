@@ -1,8 +1,8 @@
-import { orMaybeSaved } from '@/components/forms/lostSaves';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
+import { orMaybeSaved } from '@/core/lostSaves';
 import { catchHandler } from '@/core/marketHttp';
 import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';

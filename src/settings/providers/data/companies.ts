@@ -1,5 +1,4 @@
 import { useQuery } from '@tanstack/react-query';
-import { type Flag, isSet } from '@/components/people/contacts';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { useFlip } from '@/core/flip';
@@ -7,6 +6,7 @@ import { getData, http } from '@/core/http';
 import { usePagedList } from '@/core/lists';
 import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
+import { type Flag, isSet } from '@/data/contacts';
 
 export type ServiceProviderServiceRecord = FromServer<{
   id: number;

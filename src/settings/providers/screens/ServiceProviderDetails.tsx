@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { SafeView } from '@/components/frame/SafeView';
+import { ScrollableView } from '@/components/frame/ScrollableView';
 import { MainHeader } from '@/components/frame/SettingsHeader';
 import { Loaded } from '@/components/lists/Loaded';
-import { isSet } from '@/components/people/contacts';
 import { Disclaimer } from '@/components/text/Disclaimer';
-import { ScrollableView } from '@/components/text/ScrollableView';
 import type { ScreenProps } from '@/core/navigation';
+import { isSet } from '@/data/contacts';
 import { detailsContent, FootButton } from '../../components/details';
 import { OfferDetailsCard, Offers, PersonalInformation, Services } from '../components/ProviderSections';
 import { useServiceProviderDetails, useSwitchCompany } from '../data/companies';

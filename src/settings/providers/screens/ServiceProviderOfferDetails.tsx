@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { SafeView } from '@/components/frame/SafeView';
 import { MainHeader } from '@/components/frame/SettingsHeader';
+import { ShadowView } from '@/components/frame/ShadowView';
 import { Loaded } from '@/components/lists/Loaded';
-import { ShadowView } from '@/components/text/ShadowView';
 import type { ScreenProps } from '@/core/navigation';
 import { rV } from '@/core/theme/scale';
 import { OfferPage } from '@/engagement/offers/components/OfferPage';

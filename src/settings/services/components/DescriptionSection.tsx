@@ -1,5 +1,5 @@
+import { ShadowView } from '@/components/frame/ShadowView';
 import { SectionText, type SectionTextProps } from '@/components/text/SectionText';
-import { ShadowView } from '@/components/text/ShadowView';
 
 /** A name on a card, over what it belongs to or what it costs. */
 export const DescriptionSection = (texts: Pick<SectionTextProps, 'title' | 'subtitle'>) => (

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { ShadowView } from '@/components/frame/ShadowView';
 import { Picture } from '@/components/Picture';
 import { AppText } from '@/components/text/AppText';
 import { SectionText } from '@/components/text/SectionText';
-import { ShadowView } from '@/components/text/ShadowView';
 import { rS, rV } from '@/core/theme/scale';
 import { DollarInCircleIcon } from '@/icons/general';
 import { IMAGES } from '@/icons/images';

@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
-import { isSet } from '@/components/people/contacts';
 import { pathTo } from '@/core/client';
 import { useFlip } from '@/core/flip';
 import { getData, mngmtHttp } from '@/core/http';
 import { GC_TIME_30_SECONDS } from '@/core/query';
+import { isSet } from '@/data/contacts';
 import { SERVICE_CATEGORIES, type ServiceCategoryRecord } from '@/requests/data/categories';
 
 const queryKey = ['ServiceCategoriesList'];

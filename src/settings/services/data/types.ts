@@ -1,14 +1,14 @@
 import { useQuery } from '@tanstack/react-query';
 import type { TFunction } from 'i18next';
-import { orMaybeSaved } from '@/components/forms/lostSaves';
-import { isSet } from '@/components/people/contacts';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { useFlip } from '@/core/flip';
 import { getData, mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
+import { orMaybeSaved } from '@/core/lostSaves';
 import { GC_TIME_30_SECONDS, orReadAgain } from '@/core/query';
 import type { FromServer } from '@/core/records';
+import { isSet } from '@/data/contacts';
 import { i18n } from '@/localization/i18n';
 import type { ServiceTypeRecord } from '@/requests/data/categories';
 import type { TypeBody } from './typeForm';

@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedProps, useSharedValue, withTiming } from 'react-native-reanimated';
 import Svg, { Circle } from 'react-native-svg';
+import { AppText } from '@/components/text/AppText';
 import { KivoColors } from '@/core/theme/palette';
-import { AppText } from './AppText';
 
 const Ring = Animated.createAnimatedComponent(Circle);
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import Toast, { type ToastConfig } from 'react-native-toast-message';
+import { MainText } from '@/components/text/MainText';
 import { KivoColors } from '@/core/theme/palette';
 import { rF } from '@/core/theme/scale';
-import { MainText } from './MainText';
 
 const config: ToastConfig = {
   notice: ({ text1 }) => (

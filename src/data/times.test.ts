@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import { momentFrom } from './DateTimeInput';
-import { DAY_FORMAT, isDayBlocked, momentOf, weeksOf } from './times';
+import '@/localization/i18n';
+import { DAY_FORMAT, isDayBlocked, momentFrom, momentOf, weeksOf } from './times';
 
 test.each([
   ['02:30 PM', '2026-03-05 14:30'],

@@ -2,8 +2,7 @@ import { mngmtHttp } from '@/core/http';
 import { FILE_TYPE, FILE_TYPE_NO_POWERPOINT_TEXT_SVG, isOfType } from '@/device/documents';
 import { convertHeicToJPEG } from '@/device/heic';
 import { languageReady } from '@/localization/i18n';
-import { isPdf } from './AttachmentCard';
-import { uploadImage, uploadPhoto } from './fileRequests';
+import { isPdf, uploadImage, uploadPhoto } from './fileRequests';
 import { uploadOf } from './heldFiles';
 import { objectionToFile } from './picking';
 

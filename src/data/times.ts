@@ -1,4 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { formatDate, readTime } from '@/core/dates';
 
 export const twoDigits = (number: number) => String(number).padStart(2, '0');
@@ -44,3 +45,14 @@ export const isDayBlocked = (day: string, { earliest = '', latest, closedWeekday
   (!!latest && day > latest) ||
   closedWeekdays.some(weekday => weekday % 7 === dayjs(day).day()) ||
   !!(marks?.[day]?.disabled || marks?.[day]?.disableTouchEvent);
+
+dayjs.extend(customParseFormat);
+
+// The date library's long form in either language.
+const longForms = { en: 'MMMM D, YYYY h:mm A', ar: 'D MMMM YYYY HH:mm' };
+
+/** The moment of a shown text; now, where it can't be read. */
+export function momentFrom(shown?: string | null) {
+  const read = Object.entries(longForms).map(([language, form]) => dayjs(shown, form, language));
+  return (read.find(moment => moment.isValid()) ?? dayjs()).toDate();
+}

@@ -115,3 +115,6 @@ export const attachImages = (
   kind: string,
   tag?: string,
 ) => new Promise<void>((done, fail) => uploadImage(images, modelType, modelId, kind, done, fail, tag));
+
+export const isPdf = ({ mime, url }: Partial<FileRecord>) =>
+  /pdf/i.test(mime ?? '') || /pdf$/i.test(url ?? '');
