@@ -3,7 +3,7 @@ import { Suspense, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { MainText } from '@/components/text/MainText';
 import BrandConfig from '@/core/config/tenant';
-import { ADD_MAIN_REQUEST_TYPE, navigationRef } from '@/core/navigation';
+import { ADD_MAIN_REQUEST_TYPE, navigateToScreen, navigationRef } from '@/core/navigation';
 import { switchNotFoundScreenAction } from '@/core/notFound';
 import { setNavigatorReady } from '@/core/session';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
@@ -18,6 +18,9 @@ import { SignedOut } from './SignedOut';
 
 const Main = fromRooms(rooms => rooms.Main);
 const Welcome = fromRooms(rooms => rooms.Welcome);
+
+// For the browser's console.
+if (__DEV__) Object.assign(globalThis, { navigateToScreen });
 
 const createRequest = {
   id: ADD_MAIN_REQUEST_TYPE,
