@@ -41,7 +41,8 @@ async function startingMessage(service: Service) {
   const message = await getInitialNotification(service);
   if (!message?.messageId) return message;
   if (message.messageId === (await AsyncStorage.getItem(startedByKey))) return null;
-  await AsyncStorage.setItem(startedByKey, message.messageId);
+  // A full storage must not lose the message.
+  await AsyncStorage.setItem(startedByKey, message.messageId).catch(logFailure);
   return message;
 }
 
