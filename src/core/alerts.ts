@@ -1,4 +1,4 @@
-import type { AxiosError } from 'axios';
+import { type AxiosError, isCancel } from 'axios';
 import { i18n } from '@/localization/i18n';
 
 export type AlertType = 'success' | 'error';
@@ -42,7 +42,7 @@ export const AlertHelper = {
   /** The message is taken from the failure of a request. */
   show(type: AlertType, title: string, failure?: unknown) {
     const { response, isAxiosError, isTold } = (failure ?? {}) as Partial<AxiosError<ErrorBody>>;
-    if (isTold) return;
+    if (isTold || isCancel(failure)) return;
     const isLost = isAxiosError && !response;
     const message = isLost ? i18n.t('common.noConnection') : messageOf(response?.status, response?.data);
     AlertHelper.showMessage(type, title, message);

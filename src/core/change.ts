@@ -1,5 +1,6 @@
 import { type MutationKey, type QueryKey, useMutation, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
+import { i18n } from '@/localization/i18n';
 import { AlertHelper, alertsSoFar } from './alerts';
 import { isTold, mapErrors, refusesFields } from './errors';
 import { logFailure } from './log';
@@ -37,14 +38,25 @@ type Change<Variables, Answer> = {
   mutationKey?: MutationKey;
 };
 
+const LONGEST_SAVE_MS = 60_000;
+
 /** Waits for the changes that are under way. False: the time is up, and one still is. */
-export async function changesEnd(limitMs: number) {
+async function changesEnd() {
   const stepMs = 100;
   for (let waited = 0; queryClient.isMutating() > 0; waited += stepMs) {
-    if (waited >= limitMs) return false;
+    if (waited >= LONGEST_SAVE_MS) return false;
     await new Promise(resolve => setTimeout(resolve, stepMs));
   }
   return true;
+}
+
+/** Signs out by `leave` when all changes have ended, or says that one was cut off. */
+export async function leaveAfterChanges(leave: () => Promise<unknown>) {
+  store.dispatch(setLoading(true));
+  const isSaved = await changesEnd();
+  await leave();
+  store.dispatch(setLoading(false));
+  if (!isSaved) AlertHelper.showError(i18n.t('newProfile.saveCutOff'));
 }
 
 /** A request that changes something. It is never sent twice: neither by a retry nor by a second press. */

@@ -14,6 +14,7 @@ import { type ErrorBody, mapErrors } from './errors';
 import { EVENTS, raiseCustomEvent } from './events';
 import { navigationRef } from './navigation';
 import { notFoundUrlEndpoint, switchNotFoundScreenAction } from './notFound';
+import { queryClient } from './query';
 import { changeSessionExpired, logOut } from './session';
 import { AsyncKeys, getItem } from './storage';
 import { clearUserData, logoutAction } from './store/marketplace';
@@ -72,12 +73,15 @@ function isExpired() {
   return Boolean(expiry) && dayjs().isAfter(expiry);
 }
 
-async function userSessionExpired() {
+/** The request that brings the news tells its own outcome. Of another change that is under way nobody else would. */
+async function userSessionExpired({ method }: AxiosRequestConfig = {}) {
   const alreadyTold = store.getState().user.isSessionExpired;
+  const isChangeCutOff = queryClient.isMutating() > (method === 'get' ? 0 : 1);
   const loggedOut = store.dispatch(logOut());
   store.dispatch(changeSessionExpired(true));
   await loggedOut;
   if (!alreadyTold) AlertHelper.showMessage('error', i18n.t('common.sessionExpired'));
+  if (isChangeCutOff) AlertHelper.showError(i18n.t('newProfile.saveCutOff'));
   store.dispatch(setLoading(false));
   setTimeout(() => store.dispatch(changeSessionExpired(false)), SESSION_EXPIRED_FLAG_MS);
 }
@@ -117,7 +121,7 @@ function platformClient(path: string, rules: Rules) {
   client.interceptors.response.use(
     (response: AxiosResponse<{ code?: number }>) => {
       if (isDetailPath(response.config.url)) store.dispatch(switchNotFoundScreenAction(false));
-      if (isExpired() && !response.config.marketToken) void userSessionExpired();
+      if (isExpired() && !response.config.marketToken) void userSessionExpired(response.config);
       else if ([response.status, response.data?.code].includes(MAINTENANCE_STATUS_CODE)) {
         raiseCustomEvent(EVENTS.SHOW_MAINTENANCE_SCREEN);
         refuseUnmadeChange(response);
@@ -137,7 +141,7 @@ function platformClient(path: string, rules: Rules) {
         // The end of a sign-in has an alert of its own.
         failure.isTold = config?.headers.has('Authorization');
         if (config?.marketToken) void marketSessionExpired();
-        else if (failure.isTold) void userSessionExpired();
+        else if (failure.isTold) void userSessionExpired(config);
       } else if (
         response.status === MAINTENANCE_STATUS_CODE ||
         (rules.readsMaintenanceInBody && response.data?.code === MAINTENANCE_STATUS_CODE)

@@ -103,9 +103,25 @@ type State = NavigationState | PartialState<NavigationState>;
 const routesWithin = (state?: State): string[] =>
   state ? [...(state.routeNames ?? []), ...state.routes.flatMap(route => routesWithin(route.state))] : [];
 
+/** Whether a screen lies above the first one of its tab or stack. */
+const isOpenAbove = (state?: State): boolean =>
+  state !== undefined &&
+  ((state.type === 'stack' && Boolean(state.index)) || isOpenAbove(state.routes[state.index ?? 0]?.state));
+
+/** What is open may be half filled in. The way to a record through its tab would lose it, so the record opens above. */
+function aboveFront(to: Destination) {
+  const { screen, params, initial } = (to[1] ?? {}) as {
+    screen?: RouteName;
+    params?: object;
+    initial?: false;
+  };
+  const isRecord = screen && initial === false;
+  return isRecord && isOpenAbove(navigationRef.getRootState()) ? ([screen, params] as Destination) : to;
+}
+
 /** For places to which something from outside leads: one that this user doesn't have changes nothing. */
 export function navigateIfThere(...to: Destination) {
-  if (routesWithin(navigationRef.getRootState()).includes(to[0])) navigateToScreen(...to);
+  if (routesWithin(navigationRef.getRootState()).includes(to[0])) navigateToScreen(...aboveFront(to));
 }
 
 /** The same, as soon as a navigator is there. The result calls that off. */

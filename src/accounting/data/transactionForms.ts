@@ -114,14 +114,19 @@ export const useRecordMoneyIn = (onUploaded: (file: PickedFile) => void) =>
     coversScreen: true,
   });
 
-/** It is done when the transaction is stored; the files follow by themselves. */
-export const useRecordMoneyOut = () =>
-  useChange({
+/** It is done when the transaction is stored; the files follow by themselves. Who signs out waits for them too. */
+export function useRecordMoneyOut() {
+  const upload = useChange({
+    send: ({ files, id }: { files: PickedFile[]; id?: number }) => uploadFile(files, 'transaction', id),
+    tell: tellLostFiles,
+  });
+  return useChange({
     send: ({ body }: { body: TransactionRequestBody; files: PickedFile[] }) =>
       postRecord('/transactions', body),
     refreshes: moneyKeys,
     onSuccess: ({ id }, { files }) => {
-      if (files.length > 0) void uploadFile(files, 'transaction', id).catch(tellLostFiles);
+      if (files.length > 0) upload.mutate({ files, id });
     },
     tell: orMaybeSaved(tellAsError),
   });
+}

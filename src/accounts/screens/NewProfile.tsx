@@ -5,15 +5,14 @@ import { SafeView } from '@/components/frame/SafeView';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { closeSheet, openSheet, SHEET_TYPES } from '@/components/sheets/SheetModal';
 import { AppText } from '@/components/text/AppText';
-import { AlertHelper } from '@/core/alerts';
-import { changesEnd } from '@/core/change';
+import { leaveAfterChanges } from '@/core/change';
 import BrandConfig from '@/core/config/tenant';
 import { http } from '@/core/http';
 import { logFailure } from '@/core/log';
 import type { ScreenProps } from '@/core/navigation';
 import { AbilityActions, AbilitySubjects, Can, useAbility } from '@/core/permissions';
 import { logOut } from '@/core/session';
-import { setLoading, useAppDispatch, useAppSelector } from '@/core/store/store';
+import { store, useAppDispatch, useAppSelector } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import { rV } from '@/core/theme/scale';
 import { roleName } from '@/data/contacts';
@@ -33,7 +32,6 @@ const { VIEW, CREATE, UPDATE, DIGITAL_ID_ACTIONS } = AbilityActions;
 const subjects = AbilitySubjects;
 const { MY_DIGITAL_MODAL } = SHEET_TYPES;
 
-const longestSave = 60_000;
 const longestGoodbye = 10_000;
 
 const version = /dev|staging/.test(BrandConfig.baseURL)
@@ -115,15 +113,16 @@ function Menu({
   const openPolicy = (title: string, url: string) => () =>
     navigation.navigate('Policies', { title, url, olduser: false });
 
-  const handleLogout = async () => {
-    dispatch(setLoading(true));
-    const isSaved = await changesEnd(longestSave);
-    // The user leaves, whether the platform hears of it or not.
-    await http.post('/tenancy/api/logout', {}, { isSilent: true, timeout: longestGoodbye }).catch(logFailure);
-    await dispatch(logOut());
-    dispatch(setLoading(false));
-    if (!isSaved) AlertHelper.showError(t('newProfile.saveCutOff'));
-  };
+  const handleLogout = () =>
+    leaveAfterChanges(async () => {
+      const { access_token } = store.getState().user;
+      // The user leaves, whether the platform hears of it or not.
+      await http
+        .post('/tenancy/api/logout', {}, { isSilent: true, timeout: longestGoodbye })
+        .catch(logFailure);
+      // It may have expired meanwhile, and the next person be here already.
+      if (store.getState().user.access_token === access_token) await dispatch(logOut());
+    });
 
   const mayHaveCars = BrandConfig.hasParkingCars && ability.can(VIEW, subjects.PARKING_CAR_SUBJECT);
 

@@ -6,6 +6,7 @@ import { MainHeader } from '@/components/frame/MarketHeader';
 import { SafeView } from '@/components/frame/SafeView';
 import { openSheet, SHEET_TYPES } from '@/components/sheets/SheetModal';
 import { AppText } from '@/components/text/AppText';
+import { leaveAfterChanges } from '@/core/change';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, IS_RTL, rS, rV } from '@/core/theme/scale';
@@ -41,7 +42,7 @@ export default function SideMenu() {
         isWayOut
         icon={<MenuLogoutIcon />}
         label={t('newProfile.logout')}
-        onPress={() => dispatch(signOut())}
+        onPress={() => leaveAfterChanges(() => dispatch(signOut()))}
       />
       <ChooseLanguage />
     </SafeView>

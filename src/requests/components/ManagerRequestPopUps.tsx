@@ -17,22 +17,17 @@ import { useUpdateRequestStatus } from '../data/statusChange';
 import type { RequestPopUpProps } from './CancelRequestSheet';
 import { TextBox } from './TextBox';
 
-type SheetProps = PropsWithChildren<Omit<RequestPopUpProps, 'request'> & { title: string; share: number }>;
+type SheetProps = PropsWithChildren<{ visible: boolean; onClose: () => void; title: string; share: number }>;
 
-/** Its content is made anew at every opening, and so starts empty. */
-function Sheet({ visible, setVisible, title, share, children }: SheetProps) {
+function Sheet({ visible, onClose, title, share, children }: SheetProps) {
   const { isKeyboardVisible } = useKeyboardListeners();
   return (
-    <PopUp
-      visible={visible}
-      hightSize={isKeyboardVisible ? 3 : share}
-      onRequestClose={() => setVisible(false)}
-    >
+    <PopUp visible={visible} hightSize={isKeyboardVisible ? 3 : share} onRequestClose={onClose}>
       <AppText role="heading" variation="h5" style={styles.title}>
         {title}
       </AppText>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        {visible && children}
+        {children}
       </ScrollView>
     </PopUp>
   );
@@ -41,51 +36,44 @@ function Sheet({ visible, setVisible, title, share, children }: SheetProps) {
 /** Completes a manager request, with a word on what was done. */
 export function CompleteManagerRequestPopUp({
   request,
+  visible,
+  setVisible,
   onSuccess,
-  ...shown
 }: RequestPopUpProps & { onSuccess?: () => void }) {
-  const { t } = useTranslation();
-  return (
-    <Sheet {...shown} title={t('completeRequestTitle')} share={0.6}>
-      <CompleteRequestPopUpContent
-        requestID={request.id}
-        onSuccess={() => {
-          shown.setVisible(false);
-          onSuccess?.();
-        }}
-      />
-    </Sheet>
-  );
-}
-
-function CompleteRequestPopUpContent({ requestID, onSuccess }: { requestID: number; onSuccess: () => void }) {
   const { t } = useTranslation();
   const [reason, setReason] = useState('');
   const change = useUpdateRequestStatus();
+
+  const close = () => {
+    setReason('');
+    setVisible(false);
+  };
+  const complete = () =>
+    change.mutate({
+      requestID: request.id,
+      type: 'complete',
+      reason,
+      onSuccess: () => {
+        close();
+        onSuccess?.();
+      },
+    });
+
   return (
-    <>
+    <Sheet visible={visible} onClose={close} title={t('completeRequestTitle')} share={0.6}>
       <TextBox placeholder={t('addDescriptionHere')} state={[reason, setReason]} />
       <MainButton
         variation="textSolid"
         title={t('completeRequestTitle')}
         loading={change.isPending}
-        onPress={() => change.mutate({ requestID, type: 'complete', reason, onSuccess })}
+        onPress={complete}
       />
-    </>
-  );
-}
-
-/** Asks why a manager request is cancelled, and cancels it. */
-export function CancelManagerRequestPopUp({ request, ...shown }: RequestPopUpProps) {
-  const { t } = useTranslation();
-  return (
-    <Sheet {...shown} title={t('requests.cancelRequest')} share={1}>
-      <CancelForm requestID={request.id} onClose={() => shown.setVisible(false)} />
     </Sheet>
   );
 }
 
-function CancelForm({ requestID, onClose }: { requestID: number; onClose: () => void }) {
+/** Asks why a manager request is cancelled, and cancels it. */
+export function CancelManagerRequestPopUp({ request, visible, setVisible }: RequestPopUpProps) {
   const { t } = useTranslation();
   const [picked, setPicked] = useState<CancelReason>();
   const [typed, setTyped] = useState('');
@@ -93,17 +81,22 @@ function CancelForm({ requestID, onClose }: { requestID: number; onClose: () => 
   const isTyped = picked?.id === OTHER_REASON_ID;
   const reason = isTyped ? typed.trim() : picked?.name;
 
+  const close = () => {
+    setPicked(undefined);
+    setTyped('');
+    setVisible(false);
+  };
   const cancel = () =>
     change.mutate({
-      requestID,
+      requestID: request.id,
       type: 'canceled',
       reason,
       onSuccess: () => AlertHelper.showMessage('success', t('requests.cancelRequestAlertMessage')),
-      onSettled: onClose,
+      onSettled: close,
     });
 
   return (
-    <>
+    <Sheet visible={visible} onClose={close} title={t('requests.cancelRequest')} share={1}>
       <MainAccordion
         data={ManagerRequestsCancelTypes(t)}
         placeholder={t('requests.cancelRequestPlaceholder')}
@@ -124,7 +117,7 @@ function CancelForm({ requestID, onClose }: { requestID: number; onClose: () => 
         loading={change.isPending}
         onPress={cancel}
       />
-    </>
+    </Sheet>
   );
 }
 

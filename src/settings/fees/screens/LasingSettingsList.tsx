@@ -10,13 +10,12 @@ import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { NoDataContent } from '@/components/lists/NoDataContent';
-import { openSheet, SheetModal } from '@/components/sheets/SheetModal';
 import { AppText } from '@/components/text/AppText';
 import type { ScreenProps } from '@/core/navigation';
 import { KivoColors } from '@/core/theme/palette';
 import { IS_RTL, rV } from '@/core/theme/scale';
 import { PenIcon, TrashIcon } from '@/icons/general';
-import { ADD_FEE_SHEET_ID, AddOrEditFeeContent } from '../components/AddOrEditFeeContent';
+import { useFeeSheet } from '../components/AddOrEditFeeContent';
 import { type FeeCategoryItem, useDeleteFee, useLeasingSettingsListData } from '../data/fees';
 
 /** The company's categories of additional leasing fees. */
@@ -24,14 +23,13 @@ export default function LasingSettingsList({ navigation }: ScreenProps<'LasingSe
   const { t } = useTranslation();
   const [search, setSearch] = useState('');
   const list = useLeasingSettingsListData({ search });
-  const [edited, setEdited] = useState<FeeCategoryItem>();
+  const { openForm, sheet } = useFeeSheet();
   const [deletedID, setDeletedID] = useState<number>();
 
-  const openForm = (item?: FeeCategoryItem) => {
-    setEdited(item);
+  const add = () => {
     // A search could hide the category that is added.
-    if (!item) setSearch('');
-    void openSheet(ADD_FEE_SHEET_ID);
+    setSearch('');
+    openForm();
   };
 
   return (
@@ -44,7 +42,7 @@ export default function LasingSettingsList({ navigation }: ScreenProps<'LasingSe
       <EndlessList
         list={list}
         isNarrowed={search !== ''}
-        empty={<EmptyLeasings onAddPress={() => openForm()} />}
+        empty={<EmptyLeasings onAddPress={add} />}
         customContentContainerStyle={styles.rows}
         renderItem={({ item }) => (
           <LeaseItem
@@ -54,10 +52,8 @@ export default function LasingSettingsList({ navigation }: ScreenProps<'LasingSe
           />
         )}
       />
-      {(search || list.data?.length !== 0) && <Plus onPress={() => openForm()} />}
-      <SheetModal id={ADD_FEE_SHEET_ID}>
-        <AddOrEditFeeContent key={edited?.id} feeItem={edited} />
-      </SheetModal>
+      {(search || list.data?.length !== 0) && <Plus onPress={add} />}
+      {sheet}
       <DeleteFee feeID={deletedID} onClose={() => setDeletedID(undefined)} />
     </SafeView>
   );

@@ -1,0 +1,139 @@
+import { known } from '../platform/known';
+import {
+  arabic,
+  attach,
+  banners,
+  button,
+  checkbox,
+  choose,
+  expect,
+  field,
+  fromOutside,
+  ledTo,
+  open,
+  paper,
+  people,
+  picker,
+  press,
+  radio,
+  settled,
+  signIn,
+  test,
+  text,
+  told,
+} from './journey';
+
+const { common, accounting } = arabic;
+
+test('a question about a lease waits with it while a message shows another', async ({ page, platform }) => {
+  const { active, ofCompany } = known.leases;
+  await signIn(page, people.leasingManager);
+  await open(page, 'LeaseDetails', { id: active });
+  await press(page, arabic.leasing.deleteLease);
+  await expect(button(page, common.yes)).toBeVisible();
+
+  await fromOutside(page, 'push-opened', { data: { notify_type: 'lease', id: `${ofCompany}` } });
+  await expect(text(page, 'VR-100004')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  await press(page, common.back);
+  await press(page, common.yes);
+  await expect(text(page, arabic.leasing.deleteSuccessSubtitle)).toBeVisible();
+  expect(platform.requests('DELETE *').map(({ path }) => path)).toEqual([`/rf/leases/${active}`]);
+});
+
+test('what is half filled in outlasts the messages that are read meanwhile', async ({ page }) => {
+  const visitor = { notify_type: 'VISITOR_ACCESS_REQUEST', id: `${known.visitorRequests.waiting}` };
+  const announcement = { notify_type: 'ANNOUNCEMENT', id: '1' };
+  const readVisitor = async () => {
+    await fromOutside(page, 'push-opened', { data: visitor });
+    await expect(text(page, arabic.requestDetails.visitorDetails)).toBeVisible();
+    await press(page, common.back);
+  };
+
+  await test.step('a form above the tabs, though the message has a tab of its own', async () => {
+    await signIn(page, people.admin);
+    await open(page, 'AddNewContact');
+    const name = field(page, arabic.dashboard.ownerFlow.entityName);
+    await name.fill('مغسلة الواحة');
+    await readVisitor();
+    await expect(name).toHaveValue('مغسلة الواحة');
+    await fromOutside(page, 'push-opened', { data: announcement });
+    await ledTo(page, 'EventDetails');
+    await press(page, common.back);
+    await expect(name).toHaveValue('مغسلة الواحة');
+  });
+
+  await test.step('the reason in a sheet', async () => {
+    await open(page, 'ManagerRequestDetails', { requestID: known.requests.toManager });
+    await press(page, common.cancel);
+    await press(page, arabic.requests.cancelRequestPlaceholder);
+    await press(page, arabic.requests.other);
+    const reason = field(page, arabic.booking.typeYourReason);
+    await reason.fill('تم الحل هاتفيًا');
+    await readVisitor();
+    await expect(reason).toHaveValue('تم الحل هاتفيًا');
+  });
+
+  await test.step('the answers of a survey, under a banner', async () => {
+    await signIn(page, people.tenant);
+    await open(page, 'SurveyFormDetails', { formID: known.surveys.forTenants });
+    await radio(page, 'راضٍ').click();
+    await checkbox(page, 'المسبح').click();
+    await fromOutside(page, 'push', { notification: { title: 'إعلان' }, data: announcement });
+    await page.getByRole('button', { name: 'إعلان', exact: true }).click();
+    await ledTo(page, 'EventDetails');
+    await press(page, common.back);
+    await expect(radio(page, 'راضٍ')).toBeChecked();
+    await expect(checkbox(page, 'المسبح')).toBeChecked();
+  });
+});
+
+test('a handover waits for the home while a message shows an offer', async ({ page }) => {
+  const message = { data: { notify_type: 'OFFER', id: `${known.offers.withCode}` } };
+  await page.addInitScript(opened => Object.assign(window, { kivo: { 'push-opened': opened } }), message);
+  await signIn(page, known.buyersPhone);
+  await ledTo(page, 'OfferDetails');
+  await settled(page);
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await press(page, common.back);
+  await expect(button(page, arabic.dashboard.ownerHandover.agree)).toBeVisible();
+});
+
+for (const [step, request] of [
+  ['the payment', 'POST /transactions/*/payments'],
+  ['its file', 'POST /images'],
+] as const) {
+  test(`${step} of somebody whose sign-in has ended is no matter of the next person`, async ({
+    page,
+    platform,
+  }) => {
+    await signIn(page, people.accountingManager);
+    await open(page, 'TransactionOverview', { transactionId: known.transactions.partlyPaid });
+    await press(page, accounting.recordPayment);
+    await choose(page, accounting.payments.method, accounting.payments.methods.mada);
+    await field(page, `${common.amount} (${arabic.dashboard.sar})`).fill('10');
+    await picker(page, accounting.payments.paid_at).click();
+    await press(page, common.confirm);
+    await attach(page, [arabic.recordTransaction.upload, arabic.attachImage.addFile], paper);
+    const held = platform.hold(request);
+    await press(page, common.save);
+    await held.arrived;
+
+    platform.order('GET /notifications/unread-count', { status: 401, times: 1 });
+    await fromOutside(page, 'push', { notification: { title: 'إعلان' } });
+    await told(page, common.sessionExpired);
+    await told(page, arabic.newProfile.saveCutOff);
+
+    // Without a new start of the application, which would forget everything.
+    await page.getByRole('textbox').pressSequentially(people.owner);
+    await press(page, arabic.signIn.signIn);
+    await field(page, arabic.verifyPhone.title).pressSequentially('1234');
+    await expect(page.getByRole('tablist')).toBeVisible();
+    platform.received.length = 0;
+    await held.release();
+    await settled(page);
+    expect(await banners(page)).toEqual([]);
+    expect(platform.received.filter(({ method }) => method !== 'GET')).toEqual([]);
+  });
+}
