@@ -10,6 +10,7 @@ import {
 import { Pressable, StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { KivoColors } from '@/core/theme/palette';
+import { expectTap } from './doubleTap';
 import type { MapViewProps, Region } from './MapView';
 import { drawStreets, type Sight, tall } from './streets.web';
 
@@ -179,7 +180,15 @@ export function MapView({
 }
 
 const ZoomButton = ({ sign, onPress }: { sign: string; onPress: () => void }) => (
-  <Pressable role="button" aria-label={sign} onPress={onPress} style={styles.button}>
+  <Pressable
+    role="button"
+    aria-label={sign}
+    onPress={() => {
+      expectTap();
+      onPress();
+    }}
+    style={styles.button}
+  >
     <span style={{ ...lettering, fontSize: 20 }}>{sign}</span>
   </Pressable>
 );

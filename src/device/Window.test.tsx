@@ -81,8 +81,8 @@ describe('a picker', () => {
     await pass(1000);
     const isHidden = (name: string) => {
       let view = screen.getByText(name).parent;
-      while (view && !view.props.onStartShouldSetResponder) view = view.parent;
-      return StyleSheet.flatten(view?.props.style).pointerEvents === 'none';
+      while (view && StyleSheet.flatten(view.props.style)?.pointerEvents !== 'none') view = view.parent;
+      return Boolean(view);
     };
     expect(presented()).toEqual(['sheet']);
     expect(['choice', 'loader'].map(isHidden)).toEqual([true, true]);

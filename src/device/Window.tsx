@@ -113,21 +113,20 @@ const OuterScrollView = (ScrollView as unknown as { Context: Context<null> }).Co
 /** Stands above everything, the system's windows too: for those it hides. */
 const LaidOver = ({ isHidden, children }: PropsWithChildren<{ isHidden: boolean }>) => (
   <FullWindowOverlay unstable_accessibilityContainerViewIsModal={!isHidden}>
-    <View
-      style={[styles.whole, isHidden && styles.hidden]}
-      collapsable={false}
-      // No press goes on to what holds this window in the tree.
-      onStartShouldSetResponder={() => true}
-    >
-      <OutsideLists>
-        <OuterScrollView value={null}>{children}</OuterScrollView>
-      </OutsideLists>
+    {/* No press goes on to what holds this window in the tree. As a view of its own this would hold the lists still. */}
+    <View style={styles.unseen} onStartShouldSetResponder={() => true}>
+      <View style={[styles.whole, isHidden && styles.hidden]} collapsable={false}>
+        <OutsideLists>
+          <OuterScrollView value={null}>{children}</OuterScrollView>
+        </OutsideLists>
+      </View>
     </View>
   </FullWindowOverlay>
 );
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },
+  unseen: { display: 'contents' },
   opaque: { backgroundColor: 'white' },
   hidden: { opacity: 0, pointerEvents: 'none' },
 });

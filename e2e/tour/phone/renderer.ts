@@ -24,6 +24,11 @@ export const display = {
   onDrawn: () => {},
 };
 
+const isWindow = ({ type }: View) => /ModalHostView|FullWindowOverlay/.test(type);
+
+const holdsList = ({ children }: View): boolean =>
+  children.some(view => view.type === 'RCTScrollView' || (!isWindow(view) && holdsList(view)));
+
 let dispatch: (fiber: Fiber, event: string, details: object) => void;
 
 /** Tells the application what has happened to a view. */
@@ -90,7 +95,11 @@ Object.assign(globalThis, {
     configureNextLayoutAnimation: nothing,
     dispatchCommand: nothing,
     sendAccessibilityEvent: nothing,
-    setIsJSResponder: nothing,
+    /** Phones drag no list within the view that has taken the touch, unless they draw none for it. */
+    setIsJSResponder(view: View, hasTouch: boolean) {
+      if (!hasTouch || view.props.display === 'contents' || isWindow(view) || !holdsList(view)) return;
+      console.error(`A touch that ${view.type} has taken can't drag the list in it.`);
+    },
     setNativeProps: nothing,
   },
 });

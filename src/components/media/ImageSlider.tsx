@@ -12,6 +12,7 @@ import { Text } from '@/components/Text';
 import { KivoColors } from '@/core/theme/palette';
 import { IS_RTL, rF, WP } from '@/core/theme/scale';
 import { theme } from '@/core/theme/theme';
+import { expectTap } from '@/device/doubleTap';
 import { icon } from '@/icons/Drawing';
 
 const CloseMark = icon({ size: [24, 24], ink: 'white', draw: 'x' });
@@ -175,7 +176,11 @@ export const SliderFooterComponent = ({ imageIndex, length, onSelect }: SliderFo
         aria-label={`${index + 1} / ${length}`}
         aria-current={index === imageIndex}
         hitSlop={{ top: 15, bottom: 15, left: 4, right: 4 }}
-        onPress={() => onSelect?.(index)}
+        onPress={() => {
+          // The next dot is that close.
+          expectTap();
+          onSelect?.(index);
+        }}
         style={[styles.dot, index === imageIndex && styles.currentDot]}
       />
     ))}
