@@ -318,8 +318,13 @@ inBothLanguages(({ texts, say }) => {
     await save(page);
     await expect(cardWith(page, `${texts.sar} (1,500.00)`)).toBeInViewport();
     await expect(cardWith(page, `${texts.sar} (1,407.00)`)).toBeVisible();
-    await upload.release();
-    await told(page, form.filesFailed);
+    await test.step('who signs out waits for them, and hears what has become of them', async () => {
+      await open(page, 'NewProfile');
+      await press(page, texts.newProfile.logout);
+      await upload.release();
+      await told(page, `${form.filesFailed}\n${orderedMessage}`);
+      await expect(text(page, texts.signIn.hello)).toBeVisible();
+    });
     expect(bodies(platform, 'POST /transactions').slice(2)).toEqual([
       {
         type: 1,

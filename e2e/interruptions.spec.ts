@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { known } from '../platform/known';
 import {
   arabic,
@@ -100,6 +101,29 @@ test('a handover waits for the home while a message shows an offer', async ({ pa
   await expect(button(page, arabic.dashboard.ownerHandover.agree)).toBeVisible();
 });
 
+/** Without a new start of the application, which would forget everything. */
+async function enterNext(page: Page, phone: string) {
+  await page.getByRole('textbox').pressSequentially(phone);
+  await press(page, arabic.signIn.signIn);
+  await field(page, arabic.verifyPhone.title).pressSequentially('1234');
+  await expect(page.getByRole('tablist')).toBeVisible();
+}
+
+test('the late answer to a sign-out ends no newer sign-in', async ({ page, platform }) => {
+  await signIn(page, people.manager);
+  await open(page, 'NewProfile');
+  const goodbye = platform.hold('POST /tenancy/api/logout');
+  await press(page, arabic.newProfile.logout);
+  await goodbye.arrived;
+  // Back from another application, this one reads anew, and hears that the sign-in has ended.
+  await page.evaluate(() => window.dispatchEvent(new Event('visibilitychange')));
+  await told(page, common.sessionExpired);
+  await enterNext(page, people.owner);
+  await goodbye.release();
+  await settled(page);
+  await expect(page.getByRole('tablist')).toBeVisible();
+});
+
 for (const [step, request] of [
   ['the payment', 'POST /transactions/*/payments'],
   ['its file', 'POST /images'],
@@ -125,11 +149,7 @@ for (const [step, request] of [
     await told(page, common.sessionExpired);
     await told(page, arabic.newProfile.saveCutOff);
 
-    // Without a new start of the application, which would forget everything.
-    await page.getByRole('textbox').pressSequentially(people.owner);
-    await press(page, arabic.signIn.signIn);
-    await field(page, arabic.verifyPhone.title).pressSequentially('1234');
-    await expect(page.getByRole('tablist')).toBeVisible();
+    await enterNext(page, people.owner);
     platform.received.length = 0;
     await held.release();
     await settled(page);

@@ -1,7 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { queryClient } from './query';
-import { acceptTermsAction, getCurrUser, logOut, saveMeData, saveUserData } from './session';
+import { acceptTermsAction, getCurrUser, logOut, saveMeData, saveUserData, setNotification } from './session';
 import { withoutTokens, withTokens } from './storage';
+import { logoutAction } from './store/marketplace';
 import { store } from './store/store';
 
 const session = {
@@ -86,6 +87,12 @@ test.each([
   await store.dispatch(saveMeData({ data }));
   expect(user().data).toEqual(session.data);
   expect(await startAgain()).toBe(true);
+});
+
+test('a message that a member of the marketplace has opened is no matter of the next person', async () => {
+  store.dispatch(setNotification({ notify_type: 'scheduled_marketplace_visit', id: 4 }));
+  await store.dispatch(logoutAction({}));
+  expect(user().notification).toBeUndefined();
 });
 
 test('tokens are kept apart from their records and find back into them', () => {

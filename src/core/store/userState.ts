@@ -163,9 +163,9 @@ const manualEntryPart =
     manualEntry: { ...state.manualEntry, [part]: action.payload },
   });
 
-/** Without a management user, the token and the count here are those of the marketplace account. */
+/** Without a management user, the token, the count and an opened message are those of the marketplace account. */
 const leaveMarketplace = (_: LegacyAction, { authed }: UserState) =>
-  authed ? {} : { access_token: undefined, notificationCount: 0 };
+  authed ? {} : { access_token: undefined, notificationCount: 0, notification: undefined };
 
 export const userReducer = tableReducer(initialUserState, {
   ...Object.fromEntries(
