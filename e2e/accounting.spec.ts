@@ -260,10 +260,10 @@ inBothLanguages(({ texts, say }) => {
       await press(page, common.apply);
       await expect(text(page, `${texts.total}: 0`)).toBeVisible();
       await settled(page);
-      expect(queries(platform, 'GET /rf/transactions')).toEqual([
-        { is_paginate: '1', page: '1' },
-        { is_paginate: '1', page: '1', status: '3' },
-      ]);
+      // The home has asked for them as well, if there was time.
+      const all = { is_paginate: '1', page: '1' };
+      expect(queries(platform, 'GET /rf/transactions')[0]).toEqual(all);
+      expect(queries(platform, 'GET /rf/transactions?status=3')).toEqual([{ ...all, status: '3' }]);
     });
   });
 

@@ -45,6 +45,13 @@ test('the second tap of a double tap presses nothing that has come under the fin
     expect(platform.requests('DELETE /rf/additional-fees/1')).toEqual([]);
   });
 
+  await test.step('the focus stays where the first tap has led it', async () => {
+    await page.keyboard.press('Escape');
+    await press(page, common.add);
+    await pressTwice(page, button(page, common.save), text(page, texts.arabicNameIsRequired));
+    await expect(field(page, 'اسم الرسوم باللغة العربية')).toBeFocused();
+  });
+
   await test.step("a manager's role is chosen, not skipped", async () => {
     await signIn(page, people.admin);
     await open(page, 'CreateManager');
