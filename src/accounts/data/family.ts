@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getDataOrNull, http } from '@/core/http';
+import { orMaybeSaved } from '@/core/lostSaves';
 import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';
 
@@ -42,6 +43,7 @@ export const useAddFamilyMember = () =>
   useChange({
     ...ofFamily(),
     send: ({ body }: { body: Omit<FamilyMemberRecord, 'id'> }) => http.post(path, body),
+    tell: orMaybeSaved(),
   });
 
 export const useEditFamilyMember = () =>

@@ -5,6 +5,7 @@ import { readTime } from '@/core/dates';
 import { tellMessage } from '@/core/errors';
 import { getData, mngmtHttp } from '@/core/http';
 import { logFailure } from '@/core/log';
+import { orMaybeSaved } from '@/core/lostSaves';
 import { orReadAgain } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import type { AppThunk } from '@/core/store/store';
@@ -87,14 +88,18 @@ export const getBookings =
       },
     );
 
-const report = (request: Promise<{ data: Said }>, { cb }: Reporting, success?: string) =>
+const report = (
+  request: Promise<{ data: Said }>,
+  { cb }: Reporting,
+  { success, tell = tellMessage }: { success?: string; tell?: (failure: unknown) => void },
+) =>
   request.then(
     ({ data }) => {
       AlertHelper.showMessage('success', success ?? data?.message);
       cb?.({ status: 'success' });
     },
     failure => {
-      tellMessage(failure);
+      tell(failure);
       cb?.({ status: 'fail' });
     },
   );
@@ -102,7 +107,7 @@ const report = (request: Promise<{ data: Said }>, { cb }: Reporting, success?: s
 export const createBooking =
   ({ body, cb }: Sending): AppThunk<Promise<void>> =>
   () =>
-    report(mngmtHttp.post('bookings', body), { cb });
+    report(mngmtHttp.post('bookings', body), { cb }, { tell: orMaybeSaved(tellMessage) });
 
 export const editBooking =
   ({ id, body, cb }: Sending & { id: number }): AppThunk<Promise<void>> =>
@@ -110,5 +115,5 @@ export const editBooking =
     report(
       orReadAgain(mngmtHttp.patch(pathTo('bookings', id), body), [FacilitiesQueryKeys.LEGACY_BOOKING, id]),
       { cb },
-      'Booking has been updated',
+      { success: 'Booking has been updated' },
     );

@@ -5,6 +5,7 @@ import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
+import { orMaybeSaved } from '@/core/lostSaves';
 import { orReadAgain, queryClient } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { KivoColors } from '@/core/theme/palette';
@@ -83,6 +84,7 @@ export const useScheduleVisit = () =>
       orReadAgain(visitsAPI.scheduleVisit(body), [SettingsQueryKeys.GET_MARKETPLACE_VISITS_SETTINGS]),
     refreshes: [[VISITS_LIST]],
     success: i18n.t('visitScheduled', { ns: 'market' }),
+    tell: orMaybeSaved(),
   });
 
 export const useIsScheduling = () => useIsMutating({ mutationKey: [SCHEDULE_VISIT] }) > 0;

@@ -4,6 +4,7 @@ import { pathTo } from '@/core/client';
 import { tellAsError } from '@/core/errors';
 import { useFlip } from '@/core/flip';
 import { getData, mngmtHttp } from '@/core/http';
+import { orMaybeSaved } from '@/core/lostSaves';
 import { isSet } from '@/data/contacts';
 import { type OfferCategoryRecord, offerCategoriesKey } from '@/engagement/offers/data/categories';
 import { i18n } from '@/localization/i18n';
@@ -34,8 +35,10 @@ export const useToggleOfferCategory = () =>
     coversScreen: true,
   });
 
-const useCategoryChange = <Variables extends object>(send: (variables: Variables) => Promise<unknown>) =>
-  useChange({ send, refreshes, success: i18n.t('common.success'), tell: tellAsError, coversScreen: true });
+const useCategoryChange = <Variables extends object>(
+  send: (variables: Variables) => Promise<unknown>,
+  tell = tellAsError,
+) => useChange({ send, refreshes, success: i18n.t('common.success'), tell, coversScreen: true });
 
 export type CategoryNames = { name_en: string; name_ar: string };
 
@@ -44,7 +47,7 @@ export const useSaveOfferCategory = () =>
   useCategoryChange(({ id, names }: { id?: number; names: CategoryNames }) => {
     const body = { ...names, type: '2' };
     return id ? mngmtHttp.put(pathTo('/categories', id), body) : mngmtHttp.post('/categories', body);
-  });
+  }, orMaybeSaved(tellAsError));
 
 export const useDeleteOfferCategory = () =>
   useCategoryChange(({ id }: { id: number }) => mngmtHttp.delete(pathTo('/categories', id)));
