@@ -24,6 +24,8 @@ type Change<Variables, Answer> = {
   refreshes?: QueryKey[];
   /** The same for lists that a success takes back to their first page, where the new row stands. */
   restarts?: QueryKey[];
+  /** Read again after a failure only: what a success deletes, or what somebody else may have taken. */
+  contested?: QueryKey[];
   /** The text of the success alert. */
   success?: string;
   /** What follows a success even when the screen has been left. */
@@ -64,6 +66,7 @@ export function useChange<Variables extends object = object, Answer = unknown>({
   send,
   refreshes = [],
   restarts = [],
+  contested = [],
   success,
   onSuccess,
   tell = mapErrors,
@@ -112,6 +115,7 @@ export function useChange<Variables extends object = object, Answer = unknown>({
     },
     onError: async (failure, call) => {
       logFailure(failure);
+      void readAgain(contested);
       const isShown = !refusesFields(failure) && readAgain([...refreshes, ...restarts]);
       const alerts = alertsSoFar();
       outcomesOf(call).onError?.(failure);

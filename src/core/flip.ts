@@ -22,7 +22,10 @@ type Flip<Variables, Answer> = {
   onSuccess?: (answer?: Answer) => unknown;
 };
 
-/** Such a change. It is pending until the new state has been read, for a press on the old one would undo it. */
+/**
+ * Such a change. Its caller hears of the end only when the new state has been read: before that, a switch would jump back,
+ * and a press on it undo the change.
+ */
 export function useFlip<Variables extends object, Answer>({
   refreshes,
   coversScreen,

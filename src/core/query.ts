@@ -1,4 +1,4 @@
-import { notifyManager, QueryClient, type QueryKey, type UseQueryResult } from '@tanstack/react-query';
+import { notifyManager, QueryClient, type UseQueryResult } from '@tanstack/react-query';
 import { AxiosError, isAxiosError } from 'axios';
 
 export const DEFAULT_STALE_TIME_5_MINUTES = 300_000;
@@ -26,19 +26,6 @@ export const queryClient = new QueryClient({
 
 /** Whether a form may begin with a record: an older one would undo what was saved since. */
 export const isLatest = ({ isSuccess, isFetching }: UseQueryResult<unknown>) => isSuccess && !isFetching;
-
-/**
- * For a change that somebody else may have made impossible: after its failure these are read again. After a success they
- * are not, as where it has deleted their record.
- */
-export async function orReadAgain<Answer>(change: Promise<Answer>, ...keys: QueryKey[]) {
-  try {
-    return await change;
-  } catch (failure) {
-    for (const queryKey of keys) void queryClient.invalidateQueries({ queryKey });
-    throw failure;
-  }
-}
 
 // A button must know of its running request before a second press can reach it.
 notifyManager.setScheduler(queueMicrotask);

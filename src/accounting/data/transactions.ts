@@ -6,7 +6,6 @@ import { tellAsError } from '@/core/errors';
 import { parseArabic } from '@/core/format';
 import { getData, mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
-import { orReadAgain } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';
 import { AccountingQueryKeys } from './keys';
@@ -84,14 +83,12 @@ export const useTransactionHistoryData = (contact: number) =>
 export const useSendReminder = () =>
   useChange({
     send: ({ id }: { id: number }) =>
-      // It may have been paid meanwhile.
-      orReadAgain(
-        mngmtHttp.post<{ message?: string | null } | null>('/contacts/send-reminder', {
-          transaction_id: id,
-          method_type: 'notification',
-        }),
-        [AccountingQueryKeys.TRANSACTIONS],
-      ),
+      mngmtHttp.post<{ message?: string | null } | null>('/contacts/send-reminder', {
+        transaction_id: id,
+        method_type: 'notification',
+      }),
+    // It may have been paid meanwhile.
+    contested: [[AccountingQueryKeys.TRANSACTIONS]],
     onSuccess: ({ data }) => AlertHelper.showMessage('success', i18n.t('common.success'), data?.message),
     tell: tellAsError,
     coversScreen: true,

@@ -9,7 +9,7 @@ import { type ApiEnvelope, getData, mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
 import { orMaybeSaved } from '@/core/lostSaves';
 import { joinNames } from '@/core/named';
-import { DEFAULT_STALE_TIME_5_MINUTES, orReadAgain, STALE_TIME_1_MINUTE } from '@/core/query';
+import { DEFAULT_STALE_TIME_5_MINUTES, STALE_TIME_1_MINUTE } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { IS_RTL } from '@/core/theme/scale';
 import { attachImages } from '@/data/fileRequests';
@@ -151,9 +151,9 @@ export const useUploadFacilityPhoto = () =>
 /** Its bookings go with it. */
 export const useDeleteFacility = () =>
   useChange({
-    send: async ({ id }: { id: number }) =>
-      (await orReadAgain(mngmtHttp.delete(pathTo('/rf/facilities', id)), [FACILITY_DETAILS])).data,
+    send: async ({ id }: { id: number }) => (await mngmtHttp.delete(pathTo('/rf/facilities', id))).data,
     refreshes: [[FACILITY_LIST], [COMMUNITIES], [BOOKINGS_LIST]],
+    contested: [[FACILITY_DETAILS]],
     success: i18n.t('alerts.success'),
     tell,
   });

@@ -6,7 +6,7 @@ import { tellMessage } from '@/core/errors';
 import { getData, mngmtHttp } from '@/core/http';
 import { logFailure } from '@/core/log';
 import { orMaybeSaved } from '@/core/lostSaves';
-import { orReadAgain } from '@/core/query';
+import { queryClient } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import type { AppThunk } from '@/core/store/store';
 import { twoDigits } from '@/data/times';
@@ -113,7 +113,14 @@ export const editBooking =
   ({ id, body, cb }: Sending & { id: number }): AppThunk<Promise<void>> =>
   () =>
     report(
-      orReadAgain(mngmtHttp.patch(pathTo('bookings', id), body), [FacilitiesQueryKeys.LEGACY_BOOKING, id]),
+      mngmtHttp.patch(pathTo('bookings', id), body),
       { cb },
-      { success: 'Booking has been updated' },
+      {
+        success: 'Booking has been updated',
+        tell(failure) {
+          // Somebody else may have changed it.
+          void queryClient.invalidateQueries({ queryKey: [FacilitiesQueryKeys.LEGACY_BOOKING, id] });
+          tellMessage(failure);
+        },
+      },
     );

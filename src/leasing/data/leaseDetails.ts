@@ -8,7 +8,6 @@ import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';
 import { type BothNames, renderNameRTL } from '@/core/named';
-import { orReadAgain } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { birthDay, type Flag, genderName, isSet } from '@/data/contacts';
 import { LeasesQueryKeys } from '@/properties/data/leaseKeys';
@@ -124,12 +123,9 @@ export const tenancyKeys = [
   ...graphKeys.map(name => [name]),
 ];
 
-const deleteLease = ({ id }: { id: number | string }) =>
-  orReadAgain(mngmtHttp.delete(pathOf(id)), [LEASE_DETAILS]);
-
 export const useDeleteLease = () =>
   useChange({
-    send: deleteLease,
+    send: ({ id }: { id: number | string }) => mngmtHttp.delete(pathOf(id)),
     refreshes: [
       [SUB_LEASES_LIST],
       [LEASES_LIST],
@@ -137,6 +133,7 @@ export const useDeleteLease = () =>
       [RequestsQueryKeys.LIST],
       ...tenancyKeys,
     ],
+    contested: [[LEASE_DETAILS]],
   });
 
 export function TenantDetailsData(lease: LeaseRecord, t: TFunction) {

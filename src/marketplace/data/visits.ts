@@ -6,7 +6,7 @@ import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
 import { orMaybeSaved } from '@/core/lostSaves';
-import { orReadAgain, queryClient } from '@/core/query';
+import { queryClient } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { KivoColors } from '@/core/theme/palette';
 import { type Tone, tones } from '@/core/theme/tones';
@@ -80,9 +80,9 @@ export const takeStatusOver = ({ id, status }: MarketVisitRecord) =>
 export const useScheduleVisit = () =>
   useChange({
     mutationKey: [SCHEDULE_VISIT],
-    send: (body: ScheduleVisitBody) =>
-      orReadAgain(visitsAPI.scheduleVisit(body), [SettingsQueryKeys.GET_MARKETPLACE_VISITS_SETTINGS]),
+    send: visitsAPI.scheduleVisit,
     refreshes: [[VISITS_LIST]],
+    contested: [[SettingsQueryKeys.GET_MARKETPLACE_VISITS_SETTINGS]],
     success: i18n.t('visitScheduled', { ns: 'market' }),
     tell: orMaybeSaved(),
   });

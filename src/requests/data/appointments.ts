@@ -4,7 +4,6 @@ import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { formatWallClock } from '@/core/dates';
 import { getDataOrNull, mngmtHttp } from '@/core/http';
-import { orReadAgain } from '@/core/query';
 import { i18n } from '@/localization/i18n';
 import { type RequestID, RequestsQueryKeys } from './requests';
 
@@ -54,8 +53,9 @@ export function appointmentText(date_time?: string | null) {
 export const useRescheduleRequest = (onSuccess: () => void) =>
   useChange({
     send: ({ requestID, newDate }: { requestID: RequestID; newDate: string }) =>
-      orReadAgain(mngmtHttp.put(pathTo('rf/users/requests', requestID), { date_time: newDate }), slotsKey),
+      mngmtHttp.put(pathTo('rf/users/requests', requestID), { date_time: newDate }),
     refreshes: [[RequestsQueryKeys.LIST], [RequestsQueryKeys.DETAILS]],
+    contested: [slotsKey],
     success: i18n.t('RequestRescheduledSuccessfully'),
     onSuccess,
   });

@@ -8,7 +8,7 @@ import { tellAsError } from '@/core/errors';
 import { type ApiEnvelope, dataOf, getData, mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
 import { orMaybeSaved } from '@/core/lostSaves';
-import { GC_TIME_30_SECONDS, orReadAgain } from '@/core/query';
+import { GC_TIME_30_SECONDS } from '@/core/query';
 import { refusalsIn } from '@/core/rules';
 import type { SelectedServiceProvider } from '@/core/store/legacy';
 import { type HeldFile, idsOf } from '@/data/heldFiles';
@@ -141,9 +141,9 @@ export const useUnitLookup = () =>
 
 export const useAddRequest = () =>
   useChange({
-    send: ({ body }: { body: ReturnType<typeof requestBody> }) =>
-      orReadAgain(mngmtHttp.post('rf/users/requests/', body), slotsKey),
+    send: ({ body }: { body: ReturnType<typeof requestBody> }) => mngmtHttp.post('rf/users/requests/', body),
     refreshes: [[RequestsQueryKeys.LIST]],
+    contested: [slotsKey],
     success: i18n.t('msgRequestCreatedSuccessfully'),
     tell: orMaybeSaved(),
   });

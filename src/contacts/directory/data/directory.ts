@@ -5,7 +5,6 @@ import { pathTo } from '@/core/client';
 import { tellAsError } from '@/core/errors';
 import { getData, mngmtHttp } from '@/core/http';
 import { orMaybeSaved } from '@/core/lostSaves';
-import { orReadAgain } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';
 import { type EntryValues, entryBody } from './entryForm';
@@ -78,7 +77,8 @@ export const useUpdateDirectoryEntry = (id: number) =>
 export const useDeleteDirectoryEntry = (id: number) =>
   useChange({
     coversScreen: true,
-    send: () => orReadAgain(mngmtHttp.delete(pathTo(path, id)), entryKey(id)),
+    send: () => mngmtHttp.delete(pathTo(path, id)),
     refreshes: [listKey],
+    contested: [entryKey(id)],
     success: i18n.t('common.success'),
   });

@@ -5,7 +5,6 @@ import { formatWallClock } from '@/core/dates';
 import { tellAsError } from '@/core/errors';
 import { getData, mngmtHttp } from '@/core/http';
 import { useRefetchOnFocus } from '@/core/lists';
-import { orReadAgain } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { type AppThunk, useAppDispatch, useAppSelector, useRole } from '@/core/store/store';
 import { type Flag, isSet } from '@/data/contacts';
@@ -88,9 +87,9 @@ export const useEventDetailsData = (id: number | string) =>
 
 export const useDeleteAnnouncement = (id: number) =>
   useChange({
-    send: () =>
-      orReadAgain(mngmtHttp.delete(pathTo(announcementsPath, id)), [AnnouncementQueryKeys.DETAILS, id]),
+    send: () => mngmtHttp.delete(pathTo(announcementsPath, id)),
     refreshes: [[AnnouncementQueryKeys.HOME]],
+    contested: [[AnnouncementQueryKeys.DETAILS, id]],
     success: i18n.t('alerts.success'),
     tell: tellAsError,
     coversScreen: true,

@@ -4,7 +4,7 @@ import { pathTo } from '@/core/client';
 import { useFlip } from '@/core/flip';
 import { getData, mngmtHttp } from '@/core/http';
 import { orMaybeSaved } from '@/core/lostSaves';
-import { GC_TIME_30_SECONDS, orReadAgain } from '@/core/query';
+import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { isSet } from '@/data/contacts';
 import { i18n } from '@/localization/i18n';
@@ -57,9 +57,9 @@ export const useToggleSubcategory = () =>
 
 export const useDeleteSubcategory = () =>
   useChange({
-    send: ({ subcategoryID }: Named) =>
-      orReadAgain(mngmtHttp.delete(pathTo(`/${path}`, subcategoryID)), details),
+    send: ({ subcategoryID }: Named) => mngmtHttp.delete(pathTo(`/${path}`, subcategoryID)),
     refreshes: [lists],
+    contested: [details],
   });
 
 const placesServed = (name: string, places: string, subcategory_id: number) => ({

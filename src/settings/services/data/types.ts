@@ -6,7 +6,7 @@ import { useFlip } from '@/core/flip';
 import { getData, mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
 import { orMaybeSaved } from '@/core/lostSaves';
-import { GC_TIME_30_SECONDS, orReadAgain } from '@/core/query';
+import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { isSet } from '@/data/contacts';
 import { i18n } from '@/localization/i18n';
@@ -73,7 +73,7 @@ export const useToggleType = () =>
 
 export const useDeleteSubcategoryType = () =>
   useChange({
-    send: ({ typeID }: { typeID: number }) =>
-      orReadAgain(mngmtHttp.delete(pathTo(`/${path}`, typeID)), details),
+    send: ({ typeID }: { typeID: number }) => mngmtHttp.delete(pathTo(`/${path}`, typeID)),
     refreshes: [lists],
+    contested: [details],
   });
