@@ -22,7 +22,7 @@ function checkFirstLoad(folder) {
     readFileSync(join(folder, name)),
   );
   const megabytes = Buffer.concat(scripts).length / 1e6;
-  const limit = 1.5;
+  const limit = 1.4;
   if (megabytes > limit) {
     fail(
       `The first screen loads ${megabytes.toFixed(1)} MB of code, ${limit} at most: what has it begun to import?`,

@@ -2,11 +2,11 @@ import { useEffect } from 'react';
 import { logFailure } from '@/core/log';
 import { navigateIfThere, navigationRef } from '@/core/navigation';
 import { refreshNotifications } from '@/core/notifications';
-import { handleNotificationNavigation } from '@/core/pushRouting';
 import { setDeviceToken, setNotification } from '@/core/session';
 import { AsyncKeys, saveItem } from '@/core/storage';
 import { store, useAppSelector } from '@/core/store/store';
 import { fcmService, localNotificationService, type PushMessage } from '@/device/push';
+import { loadRooms } from './loadRooms';
 
 export function usePushMessages() {
   useNotifications();
@@ -30,8 +30,8 @@ const open = ({ notification, data }: PushMessage) =>
 function openBanner(message: PushMessage) {
   const { authed, privacyPolicyAccepted } = store.getState().user;
   const isInUse = authed && privacyPolicyAccepted && navigationRef.isReady();
-  if (isInUse) handleNotificationNavigation(message, navigateIfThere);
-  else open(message);
+  if (!isInUse) return open(message);
+  loadRooms().then(rooms => rooms.handleNotificationNavigation(message, navigateIfThere), logFailure);
 }
 
 /** Stores the device's token at the start, since the sign-in requests send it along. */

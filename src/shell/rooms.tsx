@@ -4,6 +4,7 @@ import { accountRoutes, welcomeRoutes } from '@/accounts/routes';
 import { publicRoutes } from './publicRoutes';
 import { RouteStack } from './RouteStack';
 
+export { handleNotificationNavigation } from '@/core/pushRouting';
 export { forgetMarketAnswers } from '@/marketplace/data/forget';
 export { Main } from './Main';
 

@@ -13,6 +13,7 @@ jest.mock('@/device/direction', () => ({
     return mockPhone?.isRTL;
   },
 }));
+jest.mock('@/device/fonts', () => ({ loadFonts: async () => [] }));
 jest.mock('@/device/restart');
 jest.mock('@/device/splashScreen');
 jest.mock('./Routes', () => ({ Routes: () => <mockPhone.FirstScreen /> }));
