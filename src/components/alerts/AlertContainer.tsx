@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { SharedStyles } from '@/components/text/SharedStyles';
+import { SharedStyles } from '@/core/theme/sharedStyles';
 import { Dialog } from './Dialog';
 
 type AlertContainerProps = PropsWithChildren<{ visible: boolean; onRequestClose?: () => void }>;

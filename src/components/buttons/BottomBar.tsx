@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SharedStyles } from '@/components/text/SharedStyles';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rS, rvMatch } from '@/core/theme/scale';
+import { SharedStyles } from '@/core/theme/sharedStyles';
 
 type BottomBarProps = PropsWithChildren<{
   /** The buttons stand side by side. */

@@ -11,8 +11,8 @@ import {
 } from 'react-native';
 import { Spinner } from '@/components/Spinner';
 import { MainText } from '@/components/text/MainText';
-import { buttonStyles } from '@/components/text/SharedStyles';
 import { KivoColors } from '@/core/theme/palette';
+import { buttonStyles } from '@/core/theme/sharedStyles';
 import { textStyles } from '@/core/theme/textStyles';
 
 const { white, kivo_primary_main, kivo_system_error_main } = KivoColors;

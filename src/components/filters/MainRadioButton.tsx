@@ -1,8 +1,8 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { ChoiceMark } from '@/components/inputs/ChoiceMark';
 import { AppText } from '@/components/text/AppText';
-import { paddingHorizontal } from '@/components/text/SharedStyles';
 import { rS, rV } from '@/core/theme/scale';
+import { paddingHorizontal } from '@/core/theme/sharedStyles';
 
 type MainRadioButtonProps<Value> = {
   label?: string;

@@ -4,8 +4,8 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { closeSheet } from '@/components/sheets/SheetModal';
 import { AppText } from '@/components/text/AppText';
-import { paddingHorizontal } from '@/components/text/SharedStyles';
 import { gutter, rV } from '@/core/theme/scale';
+import { paddingHorizontal } from '@/core/theme/sharedStyles';
 import {
   type FilterOption,
   type FilterOptionGroup,

@@ -5,10 +5,10 @@ import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewS
 import { NotificationCentre } from '@/components/notifications/NotificationCentre';
 import { NotificationsBellIcon } from '@/components/notifications/NotificationsBellIcon';
 import { AppText } from '@/components/text/AppText';
-import { LegacySharedStyles } from '@/components/text/SharedStyles';
 import { useAppSelector } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import { IS_RTL, rV } from '@/core/theme/scale';
+import { LegacySharedStyles } from '@/core/theme/sharedStyles';
 import type { IconProps } from '@/icons/Drawing';
 import { ArrowLeftHeaderIcon, FilledHeart, OutlineHeart } from '@/icons/marketplace';
 import { TitleArea } from './TitleArea';

@@ -5,10 +5,10 @@ import { Modal } from '@/components/alerts/Modal';
 import { CloseButton } from '@/components/buttons/IconButton';
 import { Text } from '@/components/Text';
 import { AppText } from '@/components/text/AppText';
-import { paddingHorizontal } from '@/components/text/SharedStyles';
 import { type LoggedRequest, networkLog, readable } from '@/core/networkLog';
 import { KivoColors } from '@/core/theme/palette';
 import { IS_RTL, rF } from '@/core/theme/scale';
+import { paddingHorizontal } from '@/core/theme/sharedStyles';
 import { theme } from '@/core/theme/theme';
 import { CloseIcon } from '@/icons/general';
 

@@ -3,11 +3,11 @@ import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/text/AppText';
-import { SharedStyles } from '@/components/text/SharedStyles';
 import type { ScreenProps } from '@/core/navigation';
 import { switchNotFoundScreenAction } from '@/core/notFound';
 import { useAppDispatch } from '@/core/store/store';
 import { rV } from '@/core/theme/scale';
+import { SharedStyles } from '@/core/theme/sharedStyles';
 import { FileWithSearchIcon } from '@/icons/emptyStates';
 import { TopBar } from './TopBar';
 

@@ -2,12 +2,12 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { type PropsWithChildren, type Ref, useContext } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { LegacySharedStyles } from '@/components/text/SharedStyles';
 import BrandConfig from '@/core/config/tenant';
 import { noPageFoundScreenList } from '@/core/notFound';
 import { useAppSelector } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, IS_IOS } from '@/core/theme/scale';
+import { LegacySharedStyles } from '@/core/theme/sharedStyles';
 import { EdgesAreFree, useFreeEdges } from './freeEdges';
 import PageNotFoundScreen from './PageNotFoundScreen';
 

@@ -5,9 +5,9 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { Path } from 'react-native-svg';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Text } from '@/components/Text';
-import { LegacySharedStyles } from '@/components/text/SharedStyles';
 import { KivoColors, KivoFontFamily } from '@/core/theme/palette';
 import { IS_RTL, rF, rS, rV } from '@/core/theme/scale';
+import { LegacySharedStyles } from '@/core/theme/sharedStyles';
 import { theme } from '@/core/theme/theme';
 import { type IconProps, icon } from '@/icons/Drawing';
 import { TitleArea } from './TitleArea';

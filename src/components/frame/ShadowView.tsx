@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { paddingHorizontal, SharedStyles } from '@/components/text/SharedStyles';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rS, rV } from '@/core/theme/scale';
+import { paddingHorizontal, SharedStyles } from '@/core/theme/sharedStyles';
 
 // In this order: a later one wins.
 const options = StyleSheet.create({

@@ -11,10 +11,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { MainText } from '@/components/text/MainText';
-import { paddingHorizontal } from '@/components/text/SharedStyles';
 import { useAppSelector } from '@/core/store/store';
 import { KivoFontFamily } from '@/core/theme/palette';
 import { IS_RTL, PixelPerfect, WP } from '@/core/theme/scale';
+import { paddingHorizontal } from '@/core/theme/sharedStyles';
 import { theme } from '@/core/theme/theme';
 import { icon } from '@/icons/Drawing';
 import { CloseIcon } from '@/icons/general';

@@ -9,8 +9,8 @@ import {
 } from 'react-native';
 import { FilterButton } from '@/components/buttons/FilterButton';
 import { MainButton } from '@/components/buttons/MainButton';
-import { SharedStyles } from '@/components/text/SharedStyles';
 import { KivoColors } from '@/core/theme/palette';
+import { SharedStyles } from '@/core/theme/sharedStyles';
 import { SearchIcon } from '@/icons/marketplace';
 import { MainInput } from './MainInput';
 import type { TextFieldRef } from './TextField';

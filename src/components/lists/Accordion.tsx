@@ -2,9 +2,9 @@ import { type Dispatch, type ReactNode, type SetStateAction, useState } from 're
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { AppText } from '@/components/text/AppText';
-import { paddingHorizontal } from '@/components/text/SharedStyles';
 import { KivoColors } from '@/core/theme/palette';
 import { rS, rV } from '@/core/theme/scale';
+import { paddingHorizontal } from '@/core/theme/sharedStyles';
 import { textStyles } from '@/core/theme/textStyles';
 import { icon } from '@/icons/Drawing';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
+import { CardWithShadow } from '@/components/frame/CardWithShadow';
 import { AppText } from '@/components/text/AppText';
-import { CardWithShadow } from '@/components/text/CardWithShadow';
 import { KivoColors } from '@/core/theme/palette';
 import { IS_RTL, WP } from '@/core/theme/scale';
 import { Accordion } from './Accordion';

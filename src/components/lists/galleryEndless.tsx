@@ -1,6 +1,6 @@
 import { View } from 'react-native';
+import { CardWithShadow } from '@/components/frame/CardWithShadow';
 import { AppText } from '@/components/text/AppText';
-import { CardWithShadow } from '@/components/text/CardWithShadow';
 import type { ListState } from '@/core/lists';
 import { IS_RTL } from '@/core/theme/scale';
 import { EndlessList } from './EndlessList';

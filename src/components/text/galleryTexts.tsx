@@ -1,10 +1,10 @@
 import { View } from 'react-native';
+import { CardWithShadow } from '@/components/frame/CardWithShadow';
 import { ShadowView } from '@/components/frame/ShadowView';
 import { KivoColors } from '@/core/theme/palette';
 import { IS_RTL } from '@/core/theme/scale';
 import { type TextVariation, textStyles } from '@/core/theme/textStyles';
 import { AppText } from './AppText';
-import { CardWithShadow } from './CardWithShadow';
 import { ErrorMessageText } from './ErrorMessageText';
 import { ErrorText } from './ErrorText';
 import { Line } from './Line';

@@ -3,10 +3,10 @@ import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import { AppRadioButton } from '@/components/inputs/AppRadioButton';
 import { isSameChoice } from '@/components/inputs/ChoiceMark';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
-import { paddingHorizontal } from '@/components/text/SharedStyles';
 import { renderNameRTL } from '@/core/named';
 import { KivoColors } from '@/core/theme/palette';
 import { rS } from '@/core/theme/scale';
+import { paddingHorizontal } from '@/core/theme/sharedStyles';
 import { type ManagerRoleRecord, useManagerRoles } from '../data/managers';
 import { ChoiceList } from './ChoiceList';
 

@@ -4,9 +4,9 @@ import { CheckboxRow } from '@/components/inputs/CheckboxRow';
 import { isSameChoice } from '@/components/inputs/ChoiceMark';
 import { Accordion, accordionPanel } from '@/components/lists/Accordion';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
-import { paddingHorizontal } from '@/components/text/SharedStyles';
 import { KivoColors } from '@/core/theme/palette';
 import { rS } from '@/core/theme/scale';
+import { paddingHorizontal } from '@/core/theme/sharedStyles';
 import { textStyles } from '@/core/theme/textStyles';
 import {
   SERVICE_CATEGORIES,

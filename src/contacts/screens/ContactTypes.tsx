@@ -3,11 +3,11 @@ import { Image, type ImageRequireSource, ScrollView, StyleSheet, TouchableOpacit
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { AppText } from '@/components/text/AppText';
-import { SharedStyles } from '@/components/text/SharedStyles';
 import { ScreenNames, type ScreenProps } from '@/core/navigation';
 import { AbilitySubjects, useAbility } from '@/core/permissions';
 import { KivoColors } from '@/core/theme/palette';
 import { HP, WP } from '@/core/theme/scale';
+import { SharedStyles } from '@/core/theme/sharedStyles';
 import { theme } from '@/core/theme/theme';
 import { contactKinds } from '../data/kinds';
 

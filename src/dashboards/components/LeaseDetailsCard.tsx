@@ -3,13 +3,13 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { evenly } from '@/components/buttons/BottomBar';
 import { MainButton } from '@/components/buttons/MainButton';
+import { CardWithShadow } from '@/components/frame/CardWithShadow';
 import { AppText } from '@/components/text/AppText';
-import { CardWithShadow } from '@/components/text/CardWithShadow';
 import { Line } from '@/components/text/Line';
-import { SharedStyles } from '@/components/text/SharedStyles';
 import { formatDate } from '@/core/dates';
 import { KivoColors } from '@/core/theme/palette';
 import { rS } from '@/core/theme/scale';
+import { SharedStyles } from '@/core/theme/sharedStyles';
 import { openLink } from '@/device/openLink';
 import type { ExpiringLeaseRecord } from '../data/attention';
 

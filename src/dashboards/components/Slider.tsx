@@ -2,14 +2,14 @@ import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { Image, type ImageRequireSource, StyleSheet, View } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
+import { CardWithShadow } from '@/components/frame/CardWithShadow';
 import { KivoSlider } from '@/components/lists/KivoSlider';
 import { AppImage } from '@/components/media/AppImage';
 import { DefaultNoImage } from '@/components/media/DefaultNoImage';
 import { AppText } from '@/components/text/AppText';
-import { CardWithShadow } from '@/components/text/CardWithShadow';
-import { SharedStyles } from '@/components/text/SharedStyles';
 import { KivoColors } from '@/core/theme/palette';
 import { rS, rV } from '@/core/theme/scale';
+import { SharedStyles } from '@/core/theme/sharedStyles';
 import { IMAGES } from '@/icons/images';
 import type { UnitListItem } from '@/properties/data/propertiesList';
 

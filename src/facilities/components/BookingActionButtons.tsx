@@ -2,11 +2,11 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { evenly } from '@/components/buttons/BottomBar';
 import { ButtonRow } from '@/components/buttons/ButtonRow';
 import { MainButton } from '@/components/buttons/MainButton';
-import { paddingHorizontal } from '@/components/text/SharedStyles';
 import type { Status } from '@/components/text/StatusBadge';
 import { AbilityActions, AbilitySubjects, useAbility } from '@/core/permissions';
 import { KivoColors } from '@/core/theme/palette';
 import { rV } from '@/core/theme/scale';
+import { paddingHorizontal } from '@/core/theme/sharedStyles';
 import { BOOKING_ACTIONS, BOOKING_ACTIONS_STATUSES, type BookingAction } from '../data/bookingActions';
 
 const { APPROVE_PERMISSION, REJECT } = AbilityActions;

@@ -11,12 +11,12 @@ import { RequestsTermsBoxWithWebView } from '@/components/inputs/RequestsTermsBo
 import { Loader } from '@/components/lists/Loader';
 import { AppDropDown } from '@/components/pickers/AppDropDown';
 import { DateInput } from '@/components/pickers/DateInput';
-import { pageContent } from '@/components/text/SharedStyles';
 import { dayOfPicked } from '@/core/dates';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppSelector } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rV } from '@/core/theme/scale';
+import { pageContent } from '@/core/theme/sharedStyles';
 import { XIconInCircle } from '@/icons/general';
 import { NameTitleShadowCard } from '../components/NameTitleShadowCard';
 import { ProfileDialog, toProfile } from '../components/ProfileDialog';

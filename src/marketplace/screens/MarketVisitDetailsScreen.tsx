@@ -10,11 +10,11 @@ import { LocationMap } from '@/components/map/LocationMap';
 import { openSheet, SHEET_TYPES } from '@/components/sheets/SheetModal';
 import { AppText } from '@/components/text/AppText';
 import { SectionText } from '@/components/text/SectionText';
-import { pageContent, SharedStyles } from '@/components/text/SharedStyles';
 import { StatusBadge } from '@/components/text/StatusBadge';
 import { useRefetchOnFocus } from '@/core/lists';
 import type { ScreenProps } from '@/core/navigation';
 import { rS } from '@/core/theme/scale';
+import { pageContent, SharedStyles } from '@/core/theme/sharedStyles';
 import { CancelVisitSheet } from '../components/CancelVisitSheet';
 import { visitStyles } from '../components/MarketVisitCard';
 import {

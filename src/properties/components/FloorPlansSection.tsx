@@ -12,9 +12,9 @@ import { RenderList } from '@/components/lists/RenderList';
 import { usePlaceInView } from '@/components/lists/usePlaceInView';
 import { Picture } from '@/components/Picture';
 import { AppText } from '@/components/text/AppText';
-import { SharedStyles } from '@/components/text/SharedStyles';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rS, rV, WP } from '@/core/theme/scale';
+import { SharedStyles } from '@/core/theme/sharedStyles';
 import type { FileRecord } from '@/data/fileRequests';
 
 type FloorPlansSectionProps = {

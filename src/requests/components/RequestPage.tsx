@@ -5,10 +5,10 @@ import { StyleSheet } from 'react-native';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { Loaded } from '@/components/lists/Loaded';
-import { SharedStyles } from '@/components/text/SharedStyles';
 import { isNotFound } from '@/core/errors';
 import { useRefetchOnFocus } from '@/core/lists';
 import { gutter, rS } from '@/core/theme/scale';
+import { SharedStyles } from '@/core/theme/sharedStyles';
 import { type ServiceCategoryRecord, useRequestsMainCategoriesData } from '../data/categories';
 import {
   categoryOf,

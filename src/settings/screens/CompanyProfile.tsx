@@ -4,11 +4,11 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { Switch } from '@/components/buttons/Switch';
 import { FormHeading, FormPage } from '@/components/forms/FormPage';
 import { PhoneField } from '@/components/forms/PhoneField';
+import { CardWithShadow } from '@/components/frame/CardWithShadow';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { MainInputController } from '@/components/inputs/MainInput';
 import { Loader } from '@/components/lists/Loader';
-import { CardWithShadow } from '@/components/text/CardWithShadow';
 import { AlertHelper } from '@/core/alerts';
 import {
   type CompanyProfileBody,

@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { MainBottomButton } from '@/components/forms/MainBottomButton';
+import { CardWithShadow } from '@/components/frame/CardWithShadow';
 import { MainHeader } from '@/components/frame/MarketHeader';
 import { SafeView } from '@/components/frame/SafeView';
 import { ScrollableView } from '@/components/frame/ScrollableView';
 import { Loaded } from '@/components/lists/Loaded';
 import { AppText } from '@/components/text/AppText';
-import { CardWithShadow } from '@/components/text/CardWithShadow';
 import { leftToRight } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
 import { gutter, rV } from '@/core/theme/scale';

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { CardWithShadow } from '@/components/frame/CardWithShadow';
 import { AppText } from '@/components/text/AppText';
-import { CardWithShadow } from '@/components/text/CardWithShadow';
 import { type Destination, goTo } from '@/core/navigation';
 import { Can } from '@/core/permissions';
 import { IMAGES } from '@/icons/images';

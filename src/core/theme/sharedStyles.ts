@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { KivoColors } from '@/core/theme/palette';
-import { gutter, IS_ANDROID, IS_IOS, PixelPerfect, rS, rV } from '@/core/theme/scale';
+import { KivoColors } from './palette';
+import { gutter, IS_ANDROID, IS_IOS, PixelPerfect, rS, rV } from './scale';
 
 /** The inset within a header or a card. A page's content keeps the `gutter`. */
 export const paddingHorizontal = rS(17);
