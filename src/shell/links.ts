@@ -53,9 +53,12 @@ const openedByLink = [
   'MeasurePerformance',
 ] as const satisfies PlainRoute[];
 
-/** The platform's web address leads to the same places as the application's own scheme. */
+/**
+ * The platform's web address leads to the same places as the application's own scheme. The phones let it in with any
+ * query, which messengers like to add.
+ */
 const routeOf = (link: string | null) =>
-  link ? extractRequestType(link.replace(`${BrandConfig.webLink}/`, 'kivo://')) : null;
+  link ? extractRequestType(link.replace(`${BrandConfig.webLink}/`, 'kivo://').replace(/[?#].*/, '')) : null;
 
 /** The phone names the link that started the application for as long as that runs, to the next person too. */
 let isStartFollowed = false;
