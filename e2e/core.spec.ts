@@ -153,7 +153,8 @@ test('links open what they may, and nothing else', async ({ page }) => {
     await fromOutside(page, 'link', link);
   }
   await expect(text(page, arabic.dashboard.main.requireAttentions)).toBeVisible();
-  await fromOutside(page, 'link', `${new URL(page.url()).origin}/requestsTab`);
+  // As a messenger passes a link on.
+  await fromOutside(page, 'link', `${new URL(page.url()).origin}/requestsTab?from=message`);
   await expect(tab(page, arabic.Home)).toBeVisible();
   await fromOutside(page, 'quick-action', 'AddMainRequestsType');
   await expect(text(page, arabic.maintenance.message)).toBeVisible();

@@ -17,6 +17,17 @@ const answered = (data: string, status = 200): AxiosRequestConfig => ({
   },
 });
 
+/** Has the toolkit's own request end as Android ends it, which names the reason by its words alone. */
+const androidSays = (reason: string): AxiosRequestConfig => ({
+  adapter(config) {
+    const request = new (jest.requireActual('react-native/Libraries/Network/XMLHttpRequest').default)();
+    request.open('GET', 'https://platform.example');
+    request.__didCreateRequest(1);
+    request.__didCompleteResponse(1, reason);
+    return Promise.reject(new AxiosError('Network Error', AxiosError.ERR_NETWORK, config, request));
+  },
+});
+
 function formWith(part: string | Blob) {
   const form = new FormData();
   form.append('code', part);
@@ -66,6 +77,8 @@ test.each([
     { adapter: () => Promise.reject(new AxiosError('', 'ECONNABORTED')) },
     1,
   ],
+  ['a wait that ran out on Android', mngmtHttp, androidSays('timeout'), 1],
+  ['a connection that was lost on Android', mngmtHttp, androidSays('Connection reset'), 3],
 ])('a read that fails by %s', async (name, client, options, tries) => {
   const queryFn = jest.fn(() => getData(client, 'rf/units', {}, options));
   await queryClient.fetchQuery({ queryKey: [name], queryFn, retryDelay: 0 }).catch(() => {});

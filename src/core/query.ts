@@ -9,12 +9,15 @@ export const GC_TIME_30_SECONDS = 30_000;
 // Without a connection a request fails and says so, in a browser too, instead of waiting unseen.
 const always = { networkMode: 'always' } as const;
 
+/** Android reports a wait that ran out as a lost connection, with this word in place of an answer. */
+const hasRunOut = ({ request }: AxiosError) => request?.responseText === 'timeout';
+
 /** A dropped connection or a stumble of the server. Not a refusal, a wait that ran out, or what was told already. */
 function mayPass(failure: unknown) {
   if (!isAxiosError(failure) || failure.isTold) return false;
   return failure.response
     ? [500, 502].includes(failure.response.status)
-    : failure.code === AxiosError.ERR_NETWORK;
+    : failure.code === AxiosError.ERR_NETWORK && !hasRunOut(failure);
 }
 
 /** After one second and two more; then the user hears of it. */

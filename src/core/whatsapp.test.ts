@@ -1,4 +1,5 @@
 import { Linking } from 'react-native';
+import { AlertHelper } from './alerts';
 import { storeCountries } from './session';
 import { store } from './store/store';
 import { openWhatsUpNumber } from './whatsapp';
@@ -21,4 +22,11 @@ test.each([
   );
   openWhatsUpNumber(number, country);
   expect(new URL(String(open.mock.lastCall)).searchParams.get('phone')).toBe(phone);
+});
+
+test('a phone without WhatsApp says that nothing has opened', async () => {
+  jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No application opens whatsapp:.'));
+  const showError = jest.spyOn(AlertHelper, 'showError');
+  await openWhatsUpNumber('551234567');
+  expect(showError).toHaveBeenCalledTimes(1);
 });

@@ -1,4 +1,5 @@
 import { openOwnLink } from '@/device/openLink';
+import { AlertHelper } from './alerts';
 import BrandConfig from './config/tenant';
 import { store } from './store/store';
 
@@ -15,7 +16,8 @@ function phoneOf(number?: string | null, countryCode?: string | null) {
 }
 
 /** Opens a chat with the company, the greeting typed in. */
-export function openWhatsUpNumber(number?: string | null, countryCode?: string | null) {
+export async function openWhatsUpNumber(number?: string | null, countryCode?: string | null) {
   const phone = phoneOf(number, countryCode).replace(international, '');
-  void openOwnLink(`whatsapp://send?text=${encodeURIComponent(greeting)}&phone=${encodeURIComponent(phone)}`);
+  const chat = `whatsapp://send?text=${encodeURIComponent(greeting)}&phone=${encodeURIComponent(phone)}`;
+  if (!(await openOwnLink(chat))) AlertHelper.showError();
 }

@@ -2,9 +2,9 @@ import { Share } from 'react-native';
 import BlobUtil from 'react-native-blob-util';
 import { inSystemWindow, willScreenBeFree } from './windows';
 
-/** Fetches a file into the application's documents and opens the iPhone's preview of it. */
+/** Fetches a file into the application's cache and opens the iPhone's preview of it. */
 export async function download(address: string, name: string) {
-  const path = `${BlobUtil.fs.dirs.DocumentDir}/${name}`;
+  const path = `${BlobUtil.fs.dirs.CacheDir}/${name}`;
   const { respInfo } = await BlobUtil.config({ path }).fetch('GET', address);
   if (respInfo.status >= 400) {
     await BlobUtil.fs.unlink(path);

@@ -1,9 +1,9 @@
 import BlobUtil from 'react-native-blob-util';
 
-/** How the reader names the documents that it has fetched. */
-const fetchedDocument = /^[\da-f]{40}\.pdf/;
+/** How the reader names the documents that it has fetched, and `downloadFile` those that an iPhone previews. */
+const fetchedDocument = /^([\da-f]{40}\.pdf|Report-\d+\.)/;
 
-/** Deletes the documents that the reader has kept to show them again. */
+/** Deletes the documents that were fetched to be shown. */
 export async function deleteKeptDocuments() {
   const { fs } = BlobUtil;
   const names = await fs.ls(fs.dirs.CacheDir);

@@ -1,7 +1,13 @@
-import { Share } from 'react-native';
+import { Platform, Share } from 'react-native';
 import { inSystemWindow } from './windows';
 
 export type Shared = { title: string; message: string; url?: string };
 
-/** Opens the phone's share sheet. */
-export const share = (content: Shared) => inSystemWindow(() => Share.share(content));
+/** Opens the phone's share sheet. Android shares one text; on an iPhone the address goes beside it. */
+export function share({ title, message, url }: Shared) {
+  const content =
+    Platform.OS === 'android'
+      ? { title, message: [message, url].filter(Boolean).join('\n') }
+      : { title, message, url };
+  return inSystemWindow(() => Share.share(content));
+}

@@ -80,7 +80,6 @@ export function App() {
 
   useSignedInReads(hasTime);
   useEndOfSignIn();
-  useEndOfMarketSignIn();
   usePushMessages();
 
   return (
@@ -103,15 +102,6 @@ export function App() {
       <CodePushProgressText />
     </View>
   );
-}
-
-/** However a sign-in of the marketplace ends, and on whichever screen, what it has read goes with it. */
-function useEndOfMarketSignIn() {
-  const isSignIn = useAppSelector(state => state.authSlice.isSignIn);
-  useEffect(() => {
-    if (!isSignIn) return;
-    return () => void loadRooms().then(({ forgetMarketAnswers }) => forgetMarketAnswers(), logFailure);
-  }, [isSignIn]);
 }
 
 /** What every sign-in asks the platform for first. A failure leaves the stored values as they were. */

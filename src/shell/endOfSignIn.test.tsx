@@ -11,7 +11,11 @@ import { useEndOfSignIn } from './endOfSignIn';
 jest.mock('@/device/keptDocuments', () => ({ deleteKeptDocuments: jest.fn(async () => {}) }));
 jest.mock('@/device/push', () => ({ removeNotifications: jest.fn(async () => {}) }));
 
-const calls = () => [removeNotifications, deleteKeptDocuments].map(one => jest.mocked(one).mock.calls.length);
+const mockForget = jest.fn();
+jest.mock('./loadRooms', () => ({ loadRooms: async () => ({ forgetMarketAnswers: mockForget }) }));
+
+const calls = () =>
+  [removeNotifications, deleteKeptDocuments, mockForget].map(one => jest.mocked(one).mock.calls.length);
 
 const start = () =>
   renderHook(useEndOfSignIn, {
@@ -22,11 +26,11 @@ test('what a sign-in has left on the phone goes when it ends, and not when a cra
   await store.dispatch(saveUserData({ access_token: 'token', data: { id: 1 } }));
   start().unmount();
   start();
-  expect(calls()).toEqual([0, 0]);
+  expect(calls()).toEqual([0, 0, 0]);
   await act(() => store.dispatch(logOut()));
-  expect(calls()).toEqual([1, 1]);
+  expect(calls()).toEqual([1, 1, 0]);
 
   act(() => void store.dispatch(restoreAccount({ isSignIn: true })));
-  act(() => void store.dispatch(clearUserData()));
-  expect(calls()).toEqual([2, 2]);
+  await act(async () => void store.dispatch(clearUserData()));
+  expect(calls()).toEqual([2, 2, 1]);
 });

@@ -53,9 +53,15 @@ const openedByLink = [
   'MeasurePerformance',
 ] as const satisfies PlainRoute[];
 
-/** The platform's web address leads to the same places as the application's own scheme. */
+/**
+ * The platform's web address leads to the same places as the application's own scheme. The phones let it in with any
+ * query, which messengers like to add.
+ */
 const routeOf = (link: string | null) =>
-  link ? extractRequestType(link.replace(`${BrandConfig.webLink}/`, 'kivo://')) : null;
+  link ? extractRequestType(link.replace(`${BrandConfig.webLink}/`, 'kivo://').replace(/[?#].*/, '')) : null;
+
+/** The phone names the link that started the application for as long as that runs, to the next person too. */
+let isStartFollowed = false;
 
 /** Follows the links that reach the application, once the user has accepted the terms. */
 export function useLinks() {
@@ -63,9 +69,12 @@ export function useLinks() {
 
   useEffect(() => {
     if (!isAllowed) return;
-    initialLink().then(link => {
-      if (routeOf(link) === ADD_MAIN_REQUEST_TYPE) navigateIfThere(ADD_MAIN_REQUEST_TYPE);
-    }, logFailure);
+    if (!isStartFollowed) {
+      initialLink().then(link => {
+        if (routeOf(link) === ADD_MAIN_REQUEST_TYPE) navigateIfThere(ADD_MAIN_REQUEST_TYPE);
+      }, logFailure);
+    }
+    isStartFollowed = true;
     return onLink(link => {
       const route = openedByLink.find(name => name === routeOf(link));
       if (route) navigateIfThere(...([route] as Destination));

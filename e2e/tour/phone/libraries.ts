@@ -121,7 +121,7 @@ play('react-native-blob-util', {
   default: {
     config: () => ({ fetch: async (_method: string, address: string) => ({ respInfo: await ask(address) }) }),
     fs: {
-      dirs: { DocumentDir: '/documents', LegacyDownloadDir: '/downloads' },
+      dirs: { CacheDir: '/cache', LegacyDownloadDir: '/downloads' },
       unlink: done,
       ls: async () => [],
     },

@@ -7,7 +7,7 @@ import { AppText } from '@/components/text/AppText';
 import { AlertHelper } from '@/core/alerts';
 import type { FromServer } from '@/core/records';
 import { KivoColors } from '@/core/theme/palette';
-import { IS_ANDROID, rS, rV } from '@/core/theme/scale';
+import { rS, rV } from '@/core/theme/scale';
 import { theme } from '@/core/theme/theme';
 import { isMapPosition, type MapPosition, mapsLinkOf, openMap } from '@/data/position';
 import { MapView, type Region } from '@/device/MapView';
@@ -30,14 +30,10 @@ export const LocationMap = ({ position, ...props }: LocationMapProps) =>
   isMapPosition(position) ? <LocationCard {...props} position={position} /> : null;
 
 async function onShareClick(position: MapPosition) {
-  const formattedAddress = position.formattedAddress ?? '';
-  const mapsLink = position.mapsLink ?? mapsLinkOf(position);
-  // Android shares one text; elsewhere the link goes beside it.
-  const content = IS_ANDROID
-    ? { message: `${formattedAddress}\n${mapsLink}` }
-    : { message: formattedAddress, url: mapsLink };
+  const message = position.formattedAddress ?? '';
+  const url = position.mapsLink ?? mapsLinkOf(position);
   try {
-    await share({ title: 'Location', ...content });
+    await share({ title: 'Location', message, url });
   } catch (error) {
     AlertHelper.showError(error instanceof Error ? error.message : String(error));
   }

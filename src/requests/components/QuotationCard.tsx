@@ -7,7 +7,7 @@ import { AppText } from '@/components/text/AppText';
 import { StatusBadge } from '@/components/text/StatusBadge';
 import { logFailure } from '@/core/log';
 import { KivoColors } from '@/core/theme/palette';
-import { IS_ANDROID, IS_RTL, rS } from '@/core/theme/scale';
+import { IS_RTL, rS } from '@/core/theme/scale';
 import { getRequestStatusColors, REQUEST_STATUS } from '@/data/requestStatus';
 import { openLink } from '@/device/openLink';
 import { share } from '@/device/share';
@@ -27,12 +27,8 @@ const states: Record<number, 'pending' | 'approved' | 'declined'> = {
 const withCurrency = (amount?: number | string | null) =>
   (IS_RTL ? [amount, i18n.t('sar')] : [i18n.t('sar'), amount]).join(' ').trim();
 
-function onSharePress(url: string) {
-  const message = 'request invoice details';
-  // Android shares one text; elsewhere the link goes beside it.
-  const content = IS_ANDROID ? { message: `${message}\n${url}` } : { message, url };
-  share({ title: 'Request Invoice', ...content }).catch(logFailure);
-}
+const onSharePress = (url: string) =>
+  share({ title: 'Request Invoice', message: 'request invoice details', url }).catch(logFailure);
 
 /** What the work costs, from the quotation on; and its invoice, once there is one. */
 export function QuotationCard({ request }: { request: ServiceRequestRecord }) {
