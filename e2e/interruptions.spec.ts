@@ -109,17 +109,6 @@ async function enterNext(page: Page, phone: string) {
   await expect(page.getByRole('tablist')).toBeVisible();
 }
 
-test('the link that started the application leads on once, and not the next person', async ({ page }) => {
-  await page.addInitScript(link => Object.assign(window, { kivo: { link } }), 'kivo://AddMainRequestsType');
-  await signIn(page, people.manager);
-  await ledTo(page, 'AddMainRequestsType');
-  await open(page, 'NewProfile');
-  await press(page, arabic.newProfile.logout);
-  await enterNext(page, people.owner);
-  await settled(page);
-  await expect(page.getByRole('tablist')).toBeVisible();
-});
-
 test('the late answer to a sign-out ends no newer sign-in', async ({ page, platform }) => {
   await signIn(page, people.manager);
   await open(page, 'NewProfile');

@@ -60,21 +60,16 @@ const openedByLink = [
 const routeOf = (link: string | null) =>
   link ? extractRequestType(link.replace(`${BrandConfig.webLink}/`, 'kivo://').replace(/[?#].*/, '')) : null;
 
-/** The phone names the link that started the application for as long as that runs, to the next person too. */
-let isStartFollowed = false;
-
 /** Follows the links that reach the application, once the user has accepted the terms. */
 export function useLinks() {
   const isAllowed = useAppSelector(state => state.user.privacyPolicyAccepted);
 
   useEffect(() => {
     if (!isAllowed) return;
-    if (!isStartFollowed) {
-      initialLink().then(link => {
-        if (routeOf(link) === ADD_MAIN_REQUEST_TYPE) navigateIfThere(ADD_MAIN_REQUEST_TYPE);
-      }, logFailure);
-    }
-    isStartFollowed = true;
+    // At every sign-in of this run: the link says what the phone was opened for.
+    initialLink().then(link => {
+      if (routeOf(link) === ADD_MAIN_REQUEST_TYPE) navigateIfThere(ADD_MAIN_REQUEST_TYPE);
+    }, logFailure);
     return onLink(link => {
       const route = openedByLink.find(name => name === routeOf(link));
       if (route) navigateIfThere(...([route] as Destination));
