@@ -497,7 +497,7 @@ test.describe('in English', () => {
     await test.step('the profile', async () => {
       await expect(button(page, market.myAccount)).toBeVisible();
       await open(page, 'EditProfile');
-      await field(page, market.lastName).fill('');
+      await field(page, market.lastName).fill(' ');
       await press(page, edit.save);
       await told(page, market.lastNameErrorText);
       await field(page, market.lastName).fill('Alqahtani');

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { RemoveAnyTypeModal } from '@/components/alerts/RemoveAnyTypeModal';
 import { MainButton } from '@/components/buttons/MainButton';
 import { FormPage } from '@/components/forms/FormPage';
+import { typedText } from '@/components/forms/field';
 import { MainHeader } from '@/components/frame/MarketHeader';
 import { SafeView } from '@/components/frame/SafeView';
 import { AppPhoneInput } from '@/components/inputs/AppPhoneInput';
@@ -98,7 +99,7 @@ function ProfileForm({ id, profile, onSaved }: ProfileFormProps) {
           name={name}
           title={`${market(name)}*`}
           textInputOptions={{ placeholder: t('enterTheName') }}
-          rules={{ required: market(`${name}ErrorText`) }}
+          rules={typedText(market(`${name}ErrorText`))}
         />
       ))}
       {!!profile.national_id && (
