@@ -8,7 +8,7 @@ import { typedText } from '@/components/forms/field';
 import { MainHeader } from '@/components/frame/MarketHeader';
 import { SafeView } from '@/components/frame/SafeView';
 import { AppPhoneInput } from '@/components/inputs/AppPhoneInput';
-import { MainInputController } from '@/components/inputs/MainInput';
+import { MainInput, MainInputController } from '@/components/inputs/MainInput';
 import { Loader } from '@/components/lists/Loader';
 import { LoadFailed } from '@/components/lists/LoadFailed';
 import { DateInput } from '@/components/pickers/DateInput';
@@ -66,7 +66,6 @@ function ProfileForm({ id, profile, onSaved }: ProfileFormProps) {
     defaultValues: {
       firstName: profile.firstName ?? '',
       lastName: profile.lastName ?? '',
-      nationalityId: profile.nationalityId || t('na'),
       emailAddress: profile.email ?? '',
     },
   });
@@ -103,11 +102,10 @@ function ProfileForm({ id, profile, onSaved }: ProfileFormProps) {
         />
       ))}
       {!!profile.national_id && (
-        <MainInputController
-          control={control}
-          name="nationalityId"
+        <MainInput
+          disabled
           title={t('newProfile.edit.nationalityId')}
-          textInputOptions={{ placeholder: t('UserDetailsForm.enter_nID') }}
+          options={{ value: profile.nationalityId || t('na') }}
         />
       )}
       <DateInput
