@@ -496,8 +496,11 @@ test.describe('in English', () => {
 
     await test.step('the profile', async () => {
       await expect(button(page, market.myAccount)).toBeVisible();
+      const noura = platform.company.members.find(({ first_name }) => first_name === 'Noura');
+      Object.assign(noura ?? {}, { national_id: '1087654322' });
       await open(page, 'EditProfile');
-      await field(page, market.lastName).fill('');
+      await expect(field(page, edit.nationalityId)).not.toBeEditable();
+      await field(page, market.lastName).fill(' ');
       await press(page, edit.save);
       await told(page, market.lastNameErrorText);
       await field(page, market.lastName).fill('Alqahtani');

@@ -175,6 +175,8 @@ test('a home request passes from a tenant through the office to a professional, 
     await checkbox(page, 'أخرى').click();
     await checkbox(page, 'جودة الخدمة').click();
     await expect(button(page, common.submit)).toBeDisabled();
+    await field(page, arabic.booking.typeYourReason).fill('  ');
+    await expect(button(page, common.submit)).toBeDisabled();
     await field(page, arabic.booking.typeYourReason).fill(' تأخر ١٠ دقائق ');
     await press(page, common.submit);
     await told(page, common.success);

@@ -82,7 +82,7 @@ test('a card names the latest payment and a negative rest, and a search minds no
   const payments = [{ paid_at: '2024-03-02' }, { paid_at: null }, { paid_at: '2024-01-05' }];
   expect(lastPaidAt({ id: 1, payments })).toBe('2024-03-02');
   expect([balanceOf(-1500), balanceOf(0)]).toEqual(['SAR (1,500.00)', 'SAR 0.00']);
-  expect(['saad', '2024-0', '٢٠٢٤', 'flat'].map(search => holds(rent, search))).toEqual([
+  expect(['saad', '2024-0', '٢٠٢٤ ', 'flat'].map(search => holds(rent, search))).toEqual([
     true,
     true,
     true,

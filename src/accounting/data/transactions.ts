@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
+import { searchFor } from '@/components/filters/searchFor';
 import { AlertHelper } from '@/core/alerts';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { tellAsError } from '@/core/errors';
-import { parseArabic } from '@/core/format';
 import { getData, mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
 import type { FromServer } from '@/core/records';
@@ -50,10 +50,8 @@ export const lastPaidAt = ({ payments }: TransactionRecord) =>
     .sort()
     .at(-1);
 
-const comparable = (text?: string | null) => parseArabic(text ?? '').toLowerCase();
-
 export const holds = ({ category, due_on, created_at, assignee }: TransactionRecord, search: string) =>
-  [category?.name, due_on, created_at, assignee].some(text => comparable(text).includes(comparable(search)));
+  searchFor(search)(category?.name, due_on, created_at, assignee);
 
 const filterTypes = ['all', 'money_in', 'money_out'] as const;
 

@@ -19,7 +19,7 @@ export type FaceIdLoginData = {
 
 export const faceLoginData = () => getItem<FaceIdLoginData>(AsyncKeys.FACE_ID_DATA);
 
-/** The offer is made on phones that can look at their user, until he has answered it once. */
+/** The offer is made on phones that can look at their user, until he has said yes, or has set the switch. */
 export const mayOfferFaceLogin = async () =>
   (await new Promise(faceIdPermissionRequest)) &&
   !(await faceLoginData()) &&

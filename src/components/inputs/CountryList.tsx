@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 import { AppFlatList } from '@/components/filters/AppFlatList';
+import { searchFor } from '@/components/filters/searchFor';
 import { FullScreenList } from '@/components/pickers/FullScreenList';
 import { Text } from '@/components/Text';
 import { KivoColors } from '@/core/theme/palette';
@@ -17,7 +18,7 @@ export default function CountryList({
 }) {
   const { t } = useTranslation();
   const [search, setSearch] = useState('');
-  const wanted = search.trim().toLowerCase();
+  const isFound = searchFor(search);
   return (
     <FullScreenList
       visible
@@ -27,7 +28,7 @@ export default function CountryList({
       onSearch={setSearch}
     >
       <AppFlatList
-        data={countries.filter(({ searched }) => searched.includes(wanted))}
+        data={countries.filter(({ searched }) => isFound(searched))}
         renderItem={({ item }) => (
           <Pressable role="button" onPress={() => onChoose(item)} style={styles.option}>
             <Text style={styles.optionName}>{item.name}</Text>

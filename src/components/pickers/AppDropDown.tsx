@@ -13,6 +13,7 @@ import {
 } from 'react-native';
 import { chosenButton } from '@/components/buttons/chosenButton';
 import { AppFlatList } from '@/components/filters/AppFlatList';
+import { searchFor } from '@/components/filters/searchFor';
 import { type ChoiceValue, isSameChoice } from '@/components/inputs/ChoiceMark';
 import { FieldGlyph } from '@/components/inputs/FieldGlyph';
 import type { FieldError } from '@/components/inputs/IconTextInput';
@@ -22,7 +23,6 @@ import { NoData } from '@/components/lists/NoData';
 import { Text } from '@/components/Text';
 import { ErrorMessageText } from '@/components/text/ErrorMessageText';
 import { Line } from '@/components/text/Line';
-import { parseArabic } from '@/core/format';
 import type { ListState } from '@/core/lists';
 import { renderNameRTL } from '@/core/named';
 import { UserRoles } from '@/core/permissions';
@@ -347,13 +347,9 @@ const UnitOption = ({ unit, ...props }: UnitOptionProps) => (
   />
 );
 
-/** The search field hands over plain digits, while names may be written with Arabic ones. */
 function matching<Option extends DropDownOption>(records: readonly Option[], search: string) {
-  const wanted = search.toLowerCase();
-  return records.filter(record => {
-    const label = parseArabic(labelOf(record)).toLowerCase();
-    return label !== '' && label.includes(wanted);
-  });
+  const isFound = searchFor(search);
+  return records.filter(record => labelOf(record) !== '' && isFound(labelOf(record)));
 }
 
 /** The short list under the field. */

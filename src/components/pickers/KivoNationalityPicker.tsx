@@ -4,6 +4,7 @@ import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } fr
 import { chosenButton } from '@/components/buttons/chosenButton';
 import { CloseButton } from '@/components/buttons/IconButton';
 import { KivoSearchInputWithFilter } from '@/components/filters/KivoSearchInputWithFilter';
+import { searchFor } from '@/components/filters/searchFor';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { closeSheet, openSheet, SHEET_TYPES, SheetModal } from '@/components/sheets/SheetModal';
 import { Text } from '@/components/Text';
@@ -37,7 +38,8 @@ export function KivoNationalityPicker({
   const [search, setSearch] = useState('');
   // A stored country may come by the name that it has in the other language.
   const name = countries.data.find(({ Iso2 }) => Iso2 === value?.Iso2)?.Name ?? value?.Name;
-  const found = search === ' ' ? countries.data : countries.data.filter(({ Name }) => Name?.includes(search));
+  const isFound = searchFor(search);
+  const found = countries.data.filter(({ Name }) => Name && isFound(Name));
   const title = t('tenantDetails.Nationality');
 
   const close = () => {

@@ -1,9 +1,15 @@
+import { QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ParseKeys } from 'i18next';
 import { type ComponentProps, useState } from 'react';
+import { Provider } from 'react-redux';
+import { queryClient } from '@/core/query';
+import { storeCountries } from '@/core/session';
+import { store } from '@/core/store/store';
 import { i18n, languageReady } from '@/localization/i18n';
 import { AppDropDown, type DropDownOption } from './AppDropDown';
 import { KivoDatePicker } from './KivoDatePicker';
+import { KivoNationalityPicker } from './KivoNationalityPicker';
 
 beforeAll(() => languageReady);
 
@@ -88,6 +94,28 @@ test('a search goes through all pages of its list', () => {
   expect(loadMore).toHaveBeenCalledTimes(1);
   screen.rerender(<City {...page(riyadh, jeddah, dammam)} />);
   expect(loadMore).toHaveBeenCalledTimes(2);
+});
+
+test('a country is found by small letters, and by the word that the keyboard has completed with a blank', () => {
+  store.dispatch(
+    storeCountries([
+      { Iso2: 'SA', Name: 'Saudi Arabia' },
+      { Iso2: 'EG', Name: 'Egypt' },
+    ] as never),
+  );
+  render(
+    <Provider store={store}>
+      <QueryClientProvider client={queryClient}>
+        <KivoNationalityPicker setValue={() => {}} />
+      </QueryClientProvider>
+    </Provider>,
+  );
+  fireEvent.press(screen.getByRole('button'));
+  const found = ['Saudi arabia', 'Egypt ', 'x'].map(text => {
+    fireEvent.changeText(screen.getByPlaceholderText(i18n.t('search')), text);
+    return ['Saudi Arabia', 'Egypt'].filter(name => screen.queryByText(name)).join();
+  });
+  expect(found).toEqual(['Saudi Arabia', 'Egypt', '']);
 });
 
 test('a search finds a name in whatever digits it is written', () => {

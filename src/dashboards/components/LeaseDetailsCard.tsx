@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { evenly } from '@/components/buttons/BottomBar';
 import { MainButton } from '@/components/buttons/MainButton';
 import { CardWithShadow } from '@/components/frame/CardWithShadow';
+import { callUser } from '@/components/people/CallMember';
 import { AppText } from '@/components/text/AppText';
 import { Line } from '@/components/text/Line';
 import { formatDate } from '@/core/dates';
 import { KivoColors } from '@/core/theme/palette';
 import { rS } from '@/core/theme/scale';
 import { SharedStyles } from '@/core/theme/sharedStyles';
-import { openLink } from '@/device/openLink';
 import type { ExpiringLeaseRecord } from '../data/attention';
 
 const renewals = {
@@ -62,7 +62,7 @@ export function LeaseDetailsCard({ lease }: { lease: ExpiringLeaseRecord }) {
         <MainButton
           variation="textFill"
           title={t('LeaseDetailsCard.contact')}
-          onPress={() => phone && openLink(`tel:${phone}`)}
+          onPress={() => callUser(phone)}
           styleButton={evenly}
         />
       </View>

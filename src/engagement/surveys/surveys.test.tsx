@@ -25,6 +25,13 @@ jest.mock('./data/forms', () => ({ useGetFormByIdData: jest.fn(), useOwnerSubmit
 
 beforeAll(() => languageReady);
 
+const show = (page: ReactElement) =>
+  render(
+    <Provider store={store}>
+      <NavigationContainer>{page}</NavigationContainer>
+    </Provider>,
+  );
+
 describe('typing in a survey of 50 questions', () => {
   const questions = Array.from({ length: 50 }, (_, id) => ({
     id,
@@ -32,12 +39,6 @@ describe('typing in a survey of 50 questions', () => {
     title: `Q${id}`,
     options: '?',
   }));
-  const show = (page: ReactElement) =>
-    render(
-      <Provider store={store}>
-        <NavigationContainer>{page}</NavigationContainer>
-      </Provider>,
-    );
   const blocksDrawnBy = (input: Parameters<typeof fireEvent.changeText>[0]) => {
     mockDrawn.mockClear();
     fireEvent.changeText(input, 'a');
@@ -58,6 +59,21 @@ describe('typing in a survey of 50 questions', () => {
     );
     expect(blocksDrawnBy(screen.getByLabelText('Q25'))).toBe(2);
   });
+});
+
+test('the bin of an option leaves another that reads the same', () => {
+  const { t } = i18n;
+  show(<QuestionDialog visible onClose={() => {}} onAdd={() => {}} />);
+  const press = (name: string) => fireEvent.press(screen.getAllByRole('button', { name })[0] as never);
+  press(t('selectQuestionType'));
+  fireEvent.press(screen.getByText(t('multipleChoice')));
+  for (const option of ['Yes', 'Yes']) {
+    const row = screen.getByPlaceholderText(t('addOptionOrAddOther'));
+    fireEvent.changeText(row, option);
+    fireEvent(row, 'blur');
+  }
+  press(`${t('common.delete')} Yes`);
+  expect(screen.getAllByDisplayValue('Yes')).toHaveLength(1);
 });
 
 test('answers go in the order of their ids', () => {

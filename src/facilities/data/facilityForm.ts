@@ -3,7 +3,7 @@ import type { UseFormReturn } from 'react-hook-form';
 import { z } from 'zod';
 import { formatWallClock } from '@/core/dates';
 import { Days } from '@/core/days';
-import { refusalsIn } from '@/core/rules';
+import { refusalsIn, requiredText } from '@/core/rules';
 import type { PickedImage } from '@/device/photos';
 import { type FacilityPhoto, type FacilityRecord, type FacilityRequestBody, photoOf } from './facilities';
 import { calculateSolidHoursBetween, DURATION_STEP, parseTimeToHoursAndFormat } from './times';
@@ -15,8 +15,8 @@ export const FacilitySchema = (t: TFunction) =>
     .object({
       booking_type: z.enum(['private', 'shared']),
       photo: z.custom<FacilityPhoto | PickedImage | null>(),
-      name_en: z.string().min(1, t('facilityNameRequired')),
-      name_ar: z.string().min(1, t('facilityNameRequired')),
+      name_en: requiredText(t('facilityNameRequired')),
+      name_ar: requiredText(t('facilityNameRequired')),
       description: z.string(),
       days: z.array(z.string()).min(1, t('newProfile.facilities.pleaseSelectWorkingDays')),
       hours: z.enum(['ALL_DAY', 'CUSTOM']),

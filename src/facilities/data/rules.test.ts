@@ -71,6 +71,11 @@ describe('the form of a facility', () => {
     });
   });
 
+  test('takes blanks for no name', () => {
+    const { error } = FacilitySchema(i18n.t).safeParse({ ...stored, name_en: ' ', name_ar: '  ' });
+    expect(error?.issues.map(({ path }) => path[0])).toEqual(['name_en', 'name_ar']);
+  });
+
   test('neither checks nor sends what is hidden', () => {
     const hidden = { end_time: '9:00 AM', reservation_duration: 0 };
     const values = FacilitySchema(i18n.t).parse({

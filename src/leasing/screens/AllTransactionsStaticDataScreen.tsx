@@ -3,13 +3,13 @@ import { useTranslation } from 'react-i18next';
 import { MyDueItem } from '@/accounting/components/MyDueItem';
 import type { FilterStatusValue } from '@/components/filters/AppDropDownSortFilter';
 import { KivoSearchInputWithFilter } from '@/components/filters/KivoSearchInputWithFilter';
+import { searchFor } from '@/components/filters/searchFor';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { NoRows } from '@/components/lists/EndlessList';
 import { NoData } from '@/components/lists/NoData';
 import { RenderList } from '@/components/lists/RenderList';
 import { TotalLine } from '@/components/lists/TotalLine';
-import { parseArabic } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
 import { FilterListKind } from '@/data/catalogs';
 
@@ -22,12 +22,10 @@ export default function AllTransactionsStaticDataScreen({
   const [search, setSearch] = useState('');
   const [status, setStatus] = useState<FilterStatusValue>([]);
 
-  const wanted = parseArabic(search).toLowerCase();
+  const isFound = searchFor(search);
   const isAnyStatus = !(Number(status) > 0);
   const shown = (route.params?.staticDataArr ?? []).filter(
-    ({ type, amount }) =>
-      [type?.name, amount].some(text => `${text ?? ''}`.toLowerCase().includes(wanted)) &&
-      (isAnyStatus || Number(type?.id) === status),
+    ({ type, amount }) => isFound(type?.name, amount) && (isAnyStatus || Number(type?.id) === status),
   );
 
   return (

@@ -1,6 +1,7 @@
 import { zodResolver } from '@hookform/resolvers/zod';
+import { usePreventRemove } from '@react-navigation/native';
 import type { ParseKeys } from 'i18next';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
@@ -54,7 +55,14 @@ export default function MoveOut({ route, navigation }: ScreenProps<'MoveOut'>) {
   });
   const moveOut = useMoveOutUser(leaseData.id, isTerminate);
 
-  const back = () => (step === 1 ? navigation.goBack() : setStep(step === 3 ? 2 : 1));
+  const isEnded = useRef(false);
+  // Every way back, Android's own and a swipe included, leads one step back and loses nothing that was typed.
+  usePreventRemove(step > 1, ({ data: { action } }) => {
+    const isBack = action.type === 'GO_BACK' || action.type === 'POP';
+    if (isBack && !isEnded.current) setStep(step === 3 ? 2 : 1);
+    else navigation.dispatch(action);
+  });
+
   const leaveRecords = () => (form.getValues('end_at') ? setStep(2) : AlertHelper.showError(t(texts.noDate)));
   const leaveDeposit = ({ deductions }: MoveOutValues) => {
     const total = deductionsTotal(deductions);
@@ -71,14 +79,17 @@ export default function MoveOut({ route, navigation }: ScreenProps<'MoveOut'>) {
           end_at,
           deductions: transformDeductions(hasAdded ? deductions : undefined),
         },
-        onSuccess: navigation.goBack,
+        onSuccess: () => {
+          isEnded.current = true;
+          navigation.goBack();
+        },
       }),
   });
 
   const { title, subtitle } = headerSections[step];
   return (
     <SafeView>
-      <Header name={t(texts.title)} navigation={navigation} bakcButtonPress={back} />
+      <Header name={t(texts.title)} navigation={navigation} />
       <StepHeading
         title={t(title)}
         text={subtitle && t(subtitle)}
@@ -109,7 +120,7 @@ export default function MoveOut({ route, navigation }: ScreenProps<'MoveOut'>) {
             <MainButton
               variation="textNoFill"
               title={t('common.back')}
-              onPress={back}
+              onPress={navigation.goBack}
               styleButton={styles.back}
               styleTitle={styles.backTitle}
             />

@@ -4,10 +4,11 @@ import { useTranslation } from 'react-i18next';
 import { RemoveAnyTypeModal } from '@/components/alerts/RemoveAnyTypeModal';
 import { MainButton } from '@/components/buttons/MainButton';
 import { FormPage } from '@/components/forms/FormPage';
+import { typedText } from '@/components/forms/field';
 import { MainHeader } from '@/components/frame/MarketHeader';
 import { SafeView } from '@/components/frame/SafeView';
 import { AppPhoneInput } from '@/components/inputs/AppPhoneInput';
-import { MainInputController } from '@/components/inputs/MainInput';
+import { MainInput, MainInputController } from '@/components/inputs/MainInput';
 import { Loader } from '@/components/lists/Loader';
 import { LoadFailed } from '@/components/lists/LoadFailed';
 import { DateInput } from '@/components/pickers/DateInput';
@@ -65,7 +66,6 @@ function ProfileForm({ id, profile, onSaved }: ProfileFormProps) {
     defaultValues: {
       firstName: profile.firstName ?? '',
       lastName: profile.lastName ?? '',
-      nationalityId: profile.nationalityId || t('na'),
       emailAddress: profile.email ?? '',
     },
   });
@@ -98,15 +98,14 @@ function ProfileForm({ id, profile, onSaved }: ProfileFormProps) {
           name={name}
           title={`${market(name)}*`}
           textInputOptions={{ placeholder: t('enterTheName') }}
-          rules={{ required: market(`${name}ErrorText`) }}
+          rules={typedText(market(`${name}ErrorText`))}
         />
       ))}
       {!!profile.national_id && (
-        <MainInputController
-          control={control}
-          name="nationalityId"
+        <MainInput
+          disabled
           title={t('newProfile.edit.nationalityId')}
-          textInputOptions={{ placeholder: t('UserDetailsForm.enter_nID') }}
+          options={{ value: profile.nationalityId || t('na') }}
         />
       )}
       <DateInput

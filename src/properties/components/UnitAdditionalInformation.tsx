@@ -16,6 +16,7 @@ import { AbilityActions, AbilitySubjects, Can, UserRoles } from '@/core/permissi
 import { useRole } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import { rV } from '@/core/theme/scale';
+import { isWebAddress } from '@/device/openLink';
 import { getArrow } from '@/icons/marketplace';
 import {
   companyTenantData,
@@ -181,9 +182,6 @@ function Tenant({ tenant, lease, hasLeaseLink }: TenantProps) {
   );
 }
 
-const isWebAddress = (address: unknown): address is string =>
-  typeof address === 'string' && /^https?:/i.test(address);
-
 function Lease({ lease }: { lease: UnitLease }) {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);
@@ -194,7 +192,7 @@ function Lease({ lease }: { lease: UnitLease }) {
         <StatusBadge status={lease.status} renderStatusColors={renderLeaseStatusColors} />
       </CardHeading>
       <RowDataCard data={leaseDetailsData(lease, t)} />
-      {isWebAddress(pdf_url) && (
+      {typeof pdf_url === 'string' && isWebAddress(pdf_url) && (
         <>
           <NavButtonWithArrow
             title={t('leasing.viewAsPDF')}

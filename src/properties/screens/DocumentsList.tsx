@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { PopUp } from '@/components/alerts/PopUp';
 import { IconButton } from '@/components/buttons/IconButton';
+import { searchFor } from '@/components/filters/searchFor';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { ScrollableView } from '@/components/frame/ScrollableView';
@@ -32,7 +33,8 @@ export default function DocumentsList({ route, navigation }: ScreenProps<'Docume
   const [chosen, setChosen] = useState<number[]>([]);
   const [isAsking, setIsAsking] = useState(false);
 
-  const found = documents.filter(({ name }) => (name ?? '').toLowerCase().includes(search.toLowerCase()));
+  const isFound = searchFor(search);
+  const found = documents.filter(({ name }) => isFound(name));
 
   const switchMode = () => {
     setIsSelecting(!isSelecting);

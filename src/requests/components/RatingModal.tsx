@@ -30,7 +30,7 @@ export function RatingModal({ request }: { request: ServiceRequestRecord }) {
   const rating = useAddRating();
 
   const asksReason = chosen.includes(otherTag.id);
-  const lacksReason = asksReason && !reason;
+  const lacksReason = asksReason && !reason.trim();
   const toggle = (id: number) => setChosen(withToggled(chosen, id).sort());
 
   const submit = () =>

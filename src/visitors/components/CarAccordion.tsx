@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { searchFor } from '@/components/filters/searchFor';
 import { IconTextInput } from '@/components/inputs/IconTextInput';
 import { Accordion, accordionField, accordionPanel } from '@/components/lists/Accordion';
 import { Loader } from '@/components/lists/Loader';
@@ -23,12 +24,13 @@ type CarAccordionProps = {
 export function CarAccordion({ data, isLoading, value, placeholder, isWrong, onSelect }: CarAccordionProps) {
   const { t } = useTranslation();
   const [search, setSearch] = useState('');
+  const isFound = searchFor(search);
   const options = (data ?? [])
     .map(option => ({
       key: String(option.value ?? ''),
       title: (IS_RTL ? option.title_ar : option.title_en) ?? '',
     }))
-    .filter(({ title }) => title !== '' && title.toLowerCase().includes(search.toLowerCase()));
+    .filter(({ title }) => title !== '' && isFound(title));
 
   return (
     <Accordion

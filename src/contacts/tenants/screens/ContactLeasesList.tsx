@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
 import { KivoSearchInputWithFilter } from '@/components/filters/KivoSearchInputWithFilter';
+import { searchFor } from '@/components/filters/searchFor';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { EndlessList } from '@/components/lists/EndlessList';
@@ -19,11 +20,6 @@ import type { ContactLeaseItem } from '../routes';
 
 const unitsOf = ({ leaseData }: ContactLeaseItem) => joinNames([leaseData?.unitName].flat());
 
-const wordsOf = (lease: ContactLeaseItem) =>
-  [lease.leaseNumber, lease.leaseData?.communityName, unitsOf(lease), lease.leaseData?.tenantName]
-    .join('\n')
-    .toLowerCase();
-
 const shortened = (text: string | null | undefined, length: number) =>
   text && text.length > length ? `${text.slice(0, length - 1)}…` : text || null;
 
@@ -32,7 +28,10 @@ export default function ContactLeasesList({ route, navigation }: ScreenProps<'Co
   const { t } = useTranslation();
   const { items, totalItems } = route.params?.data ?? {};
   const [search, setSearch] = useState('');
-  const found = items?.filter(lease => wordsOf(lease).includes(search.trim().toLowerCase()));
+  const isFound = searchFor(search);
+  const found = items?.filter(lease =>
+    isFound(lease.leaseNumber, lease.leaseData?.communityName, unitsOf(lease), lease.leaseData?.tenantName),
+  );
 
   return (
     <SafeView>

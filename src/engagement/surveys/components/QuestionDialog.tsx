@@ -99,7 +99,7 @@ export function QuestionDialog({ visible, onClose, onAdd }: QuestionDialogProps)
                     isRadio={isRadio}
                     readOnly
                     value={choice}
-                    onDeletePress={() => change({ choices: choices.filter(other => other !== choice) })}
+                    onDeletePress={() => change({ choices: choices.filter((_, at) => at !== place) })}
                   />
                 ))}
                 {(typed ? [turn, turn + 1] : [turn]).map(row => (

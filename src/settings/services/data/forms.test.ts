@@ -23,6 +23,18 @@ test.each([
   expect(error?.issues.map(({ message }) => message)).toEqual(fault && [t(`serviceCatalogue.${fault}`)]);
 });
 
+test('blanks are no name', () => {
+  const blank = { id: 1, name_en: ' ', name_ar: '  ' };
+  const wrongIn = ({ error }: { error?: { issues: { path: PropertyKey[] }[] } }) =>
+    error?.issues.map(({ path }) => path[0]);
+  expect(wrongIn(typeSchema(t).safeParse(typeValues(blank)))).toEqual(['name_en', 'name_ar']);
+  const subcategory = subcategoryValues({ ...blank, is_all_day: 1, working_days: ['monday'] });
+  expect(wrongIn(subcategorySchema(t).safeParse({ ...subcategory, available_for: ['all'] }))).toEqual([
+    'name_en',
+    'name_ar',
+  ]);
+});
+
 test('a stored price of 0 can be saved again', () => {
   expect(typeSchema(t).safeParse(typeValues({ ...names, fee_type: 'fixed', price: 0 })).success).toBe(true);
 });

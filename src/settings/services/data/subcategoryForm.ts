@@ -21,8 +21,8 @@ export type SubcategoryValues = z.infer<typeof fields>;
 export const subcategorySchema = (t: TFunction) =>
   fields.superRefine(({ name_en, name_ar, working_days, hours, times, available_for }, context) => {
     const refuse = refusalsIn(context);
-    if (!name_en) refuse('name_en', t('subcategoryNameRequired'));
-    if (!name_ar) refuse('name_ar', t('subcategoryArabicNameRequired'));
+    if (!name_en.trim()) refuse('name_en', t('subcategoryNameRequired'));
+    if (!name_ar.trim()) refuse('name_ar', t('subcategoryArabicNameRequired'));
     if (hours === 'CUSTOM') {
       if (!times.start || !times.end) return refuse('times', t('startEndTimeError'));
       if (isEndTimeAfterStartTime(times)) refuse('times', t('tenant.errorEndTime'));

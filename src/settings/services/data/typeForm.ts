@@ -36,8 +36,8 @@ function feeFault({ fee_type, price, fee_from, fee_to }: TypeValues) {
 export const typeSchema = (t: TFunction) =>
   fields.superRefine((values, context) => {
     const refuse = refusalsIn(context);
-    if (!values.name_en) refuse('name_en', t('serviceCatalogue.typeNameRequired'));
-    if (!values.name_ar) refuse('name_ar', t('serviceCatalogue.typeArabicNameRequired'));
+    if (!values.name_en.trim()) refuse('name_en', t('serviceCatalogue.typeNameRequired'));
+    if (!values.name_ar.trim()) refuse('name_ar', t('serviceCatalogue.typeArabicNameRequired'));
     const fault = feeFault(values);
     if (fault) refuse('fee_type', t(`serviceCatalogue.${fault}`));
   });
