@@ -1,5 +1,4 @@
 import { useQuery } from '@tanstack/react-query';
-import { searchFor } from '@/components/filters/searchFor';
 import { AlertHelper } from '@/core/alerts';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
@@ -7,6 +6,7 @@ import { tellAsError } from '@/core/errors';
 import { getData, mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
 import type { FromServer } from '@/core/records';
+import { searchFor } from '@/core/searchFor';
 import { i18n } from '@/localization/i18n';
 import { AccountingQueryKeys } from './keys';
 

@@ -13,7 +13,6 @@ import {
 } from 'react-native';
 import { chosenButton } from '@/components/buttons/chosenButton';
 import { AppFlatList } from '@/components/filters/AppFlatList';
-import { searchFor } from '@/components/filters/searchFor';
 import { type ChoiceValue, isSameChoice } from '@/components/inputs/ChoiceMark';
 import { FieldGlyph } from '@/components/inputs/FieldGlyph';
 import type { FieldError } from '@/components/inputs/IconTextInput';
@@ -26,6 +25,7 @@ import { Line } from '@/components/text/Line';
 import type { ListState } from '@/core/lists';
 import { renderNameRTL } from '@/core/named';
 import { UserRoles } from '@/core/permissions';
+import { searchFor } from '@/core/searchFor';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, HP, rS, WP } from '@/core/theme/scale';
 import { theme } from '@/core/theme/theme';

@@ -4,13 +4,13 @@ import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } fr
 import { chosenButton } from '@/components/buttons/chosenButton';
 import { CloseButton } from '@/components/buttons/IconButton';
 import { KivoSearchInputWithFilter } from '@/components/filters/KivoSearchInputWithFilter';
-import { searchFor } from '@/components/filters/searchFor';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { closeSheet, openSheet, SHEET_TYPES, SheetModal } from '@/components/sheets/SheetModal';
 import { Text } from '@/components/Text';
 import { AppText } from '@/components/text/AppText';
 import { ErrorMessageText } from '@/components/text/ErrorMessageText';
 import { useCountries } from '@/core/countries';
+import { searchFor } from '@/core/searchFor';
 import type { CountryRecord } from '@/core/store/userState';
 import { KivoColors, KivoFontFamily } from '@/core/theme/palette';
 import { rF, rS, rV } from '@/core/theme/scale';

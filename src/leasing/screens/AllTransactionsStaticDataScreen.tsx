@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { MyDueItem } from '@/accounting/components/MyDueItem';
 import type { FilterStatusValue } from '@/components/filters/AppDropDownSortFilter';
 import { KivoSearchInputWithFilter } from '@/components/filters/KivoSearchInputWithFilter';
-import { searchFor } from '@/components/filters/searchFor';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { NoRows } from '@/components/lists/EndlessList';
@@ -11,6 +10,7 @@ import { NoData } from '@/components/lists/NoData';
 import { RenderList } from '@/components/lists/RenderList';
 import { TotalLine } from '@/components/lists/TotalLine';
 import type { ScreenProps } from '@/core/navigation';
+import { searchFor } from '@/core/searchFor';
 import { FilterListKind } from '@/data/catalogs';
 
 /** Transactions that another screen has handed over. */

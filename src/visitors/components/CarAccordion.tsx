@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { searchFor } from '@/components/filters/searchFor';
 import { IconTextInput } from '@/components/inputs/IconTextInput';
 import { Accordion, accordionField, accordionPanel } from '@/components/lists/Accordion';
 import { Loader } from '@/components/lists/Loader';
 import { AppText } from '@/components/text/AppText';
+import { searchFor } from '@/core/searchFor';
 import { KivoColors } from '@/core/theme/palette';
 import { IS_RTL, rS } from '@/core/theme/scale';
 import type { CarFeatureOption } from '../data/cars';

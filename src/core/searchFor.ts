@@ -1,4 +1,4 @@
-import { parseArabic } from '@/core/format';
+import { parseArabic } from './format';
 
 const comparable = (text: unknown) =>
   parseArabic(String(text ?? ''))
