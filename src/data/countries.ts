@@ -24,6 +24,10 @@ export const formatted = ({ callingCode: [code] }: ListedCountry, number: string
 
 export const codeOf = (country: ListedCountry) => leftToRight(formatted(country, ''));
 
+/** The part of a whole number that follows the code of its country. */
+export const withoutCode = ({ callingCode: [code] }: ListedCountry, number: string) =>
+  number.replace(new RegExp(`^(\\+|00)${code}\\s*`), '');
+
 type Numbers = FromServer<{
   national_phone_number: string;
   phone_number: string;
@@ -32,7 +36,6 @@ type Numbers = FromServer<{
 
 /** A stored number as a phone field edits it: the code of its country stands beside the field. */
 export function nationalPhoneOf(person?: Numbers | null) {
-  const [code] = countryOf(person?.phone_country_code).callingCode;
-  const whole = String(person?.phone_number ?? '').replace(new RegExp(`^(\\+|00)${code}\\s*`), '');
-  return String(person?.national_phone_number || whole);
+  const whole = String(person?.phone_number ?? '');
+  return String(person?.national_phone_number || withoutCode(countryOf(person?.phone_country_code), whole));
 }

@@ -7,7 +7,7 @@ import { ErrorMessageText } from '@/components/text/ErrorMessageText';
 import { parseArabic } from '@/core/format';
 import { KivoColors } from '@/core/theme/palette';
 import { IS_IOS, rF, rV, WP } from '@/core/theme/scale';
-import { codeOf, countryOf, formatted, type ListedCountry } from '@/data/countries';
+import { codeOf, countryOf, formatted, type ListedCountry, withoutCode } from '@/data/countries';
 import { FieldGlyph } from './FieldGlyph';
 import type { FieldError } from './IconTextInput';
 import { TextField, type TextFieldRef } from './TextField';
@@ -58,9 +58,14 @@ export function AppPhoneInput({ currentCode, title, error, disabled = false, ...
   const own = typed !== undefined && 'value' in props ? '' : (typed ?? props.defaultValue ?? '');
   const number = props.value ?? own;
 
+  /** Other applications hand over a whole number, with its code, blanks, and marks that nobody sees. */
+  const pasted = (text: string) => {
+    const plain = withoutCode(country, text.replace(/[^\d+]/g, ''));
+    return plain.slice(0, longestNumber(props.formattedValue, plain));
+  };
   const changeNumber = (text: string) => {
     const plain = parseArabic(text);
-    const digits = number ? plain : plain.slice(0, longestNumber(props.formattedValue, plain));
+    const digits = number ? plain : pasted(plain);
     setTyped(digits);
     props.onChangeText?.(digits);
     props.onChangeFormattedText?.(formatted(country, digits));
@@ -106,8 +111,7 @@ export function AppPhoneInput({ currentCode, title, error, disabled = false, ...
             editable={!disabled}
             keyboardType="phone-pad"
             autoComplete="tel-national"
-            // What is pasted into an empty field may begin with its zero.
-            maxLength={longestNumber(props.formattedValue, number ? props.phoneNumber : '0')}
+            maxLength={number ? longestNumber(props.formattedValue, props.phoneNumber) : undefined}
             placeholder={props.placeholder ?? t('tenantDetails.EnterPhoneNumber')}
             placeholderTextColor={KivoColors.kivo_grey_600}
             style={[styles.number, disabled && styles.disabledNumber]}

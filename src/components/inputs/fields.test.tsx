@@ -36,6 +36,7 @@ test.each<[string, string, string, (typed: Typed) => ReactElement]>([
   ['AppPhoneInput', '1'.repeat(20), '1'.repeat(14), typed => <AppPhoneInput onChangeText={typed} />],
   ['A Saudi phone field', '051234567899', '0512345678', saudiPhone],
   ['A Saudi phone field', '51234567899', '512345678', saudiPhone],
+  ['A Saudi phone field', '\u202a+966 51 234 5678\u202c', '512345678', saudiPhone],
 ])('%s hands over %s as %s', (_, text, expected, field) => {
   const typed = jest.fn();
   render(field(typed));
