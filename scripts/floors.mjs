@@ -27,7 +27,10 @@ const faults = new Set();
 for (const name of readdirSync('src', { recursive: true })) {
   const [folder] = name.split('/');
   if (!/\/.*\.tsx?$/.test(name)) continue;
-  if (floorOf(folder) < 0) faults.add(`src/${folder} has no floor in scripts/floors.mjs.`);
+  if (floorOf(folder) < 0) {
+    faults.add(`src/${folder} has no floor in scripts/floors.mjs.`);
+    continue;
+  }
 
   for (const [, source] of readFileSync(join('src', name), 'utf8').matchAll(imported)) {
     const path = source.startsWith('@/') ? source.slice(2) : join(dirname(name), source);
