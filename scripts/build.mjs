@@ -1,4 +1,4 @@
-import { existsSync, readdirSync, readFileSync, renameSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { fail, install, run } from './setup.mjs';
@@ -12,21 +12,28 @@ export function build(...platforms) {
   run('npx', 'expo', 'export', ...platforms.flatMap(name => ['-p', name]), '--output-dir', folder, ...maps);
   if (!isWeb) return;
   nameWithoutDensity(join(folder, 'assets'));
-  checkFirstLoad(folder);
+  prepareFirstLoad(folder);
 }
 
-/** The rooms and the charts come in files of their own, unless something imports them where the first screen needs it. */
-function checkFirstLoad(folder) {
+/**
+ * What the page itself loads. The rooms and the charts come in files of their own, unless something imports them where
+ * the first screen needs it.
+ */
+function prepareFirstLoad(folder) {
   const page = readFileSync(join(folder, 'index.html'), 'utf8');
-  const scripts = [...page.matchAll(/src="([^"]+\.js)"/g)].map(([, name]) =>
-    readFileSync(join(folder, name)),
-  );
-  const megabytes = Buffer.concat(scripts).length / 1e6;
+  const files = [...page.matchAll(/src="([^"]+\.js)"/g)].map(([, name]) => join(folder, name));
+  const scripts = files.map(file => readFileSync(file, 'utf8'));
+
+  const megabytes = scripts.join('').length / 1e6;
   const limit = 1.4;
   if (megabytes > limit) {
     fail(
       `The first screen loads ${megabytes.toFixed(1)} MB of code, ${limit} at most: what has it begun to import?`,
     );
+  }
+  // A browser then compiles them whole beside the page's own thread, not function by function on it.
+  for (const [index, file] of files.entries()) {
+    writeFileSync(file, `//# allFunctionsCalledOnLoad\n${scripts[index]}`);
   }
 }
 
