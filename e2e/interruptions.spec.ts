@@ -7,6 +7,7 @@ import {
   button,
   checkbox,
   choose,
+  enterHere,
   expect,
   field,
   fromOutside,
@@ -101,11 +102,8 @@ test('a handover waits for the home while a message shows an offer', async ({ pa
   await expect(button(page, arabic.dashboard.ownerHandover.agree)).toBeVisible();
 });
 
-/** Without a new start of the application, which would forget everything. */
 async function enterNext(page: Page, phone: string) {
-  await page.getByRole('textbox').pressSequentially(phone);
-  await press(page, arabic.signIn.signIn);
-  await field(page, arabic.verifyPhone.title).pressSequentially('1234');
+  await enterHere(page, phone);
   await expect(page.getByRole('tablist')).toBeVisible();
 }
 

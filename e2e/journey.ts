@@ -131,6 +131,11 @@ export const people = {
 /** Signs in through the screens, with the phone number and the code. */
 export async function enter(page: Page, phone: string) {
   await page.goto('/');
+  await enterHere(page, phone);
+}
+
+/** The same without a new start of the application, which would forget everything. */
+export async function enterHere(page: Page, phone: string) {
   await page.getByRole('textbox').pressSequentially(phone);
   await button(page, arabic.signIn.signIn).or(button(page, english.signIn.signIn)).click();
   await field(page, arabic.verifyPhone.title)

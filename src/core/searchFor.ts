@@ -1,9 +1,6 @@
-import { parseArabic } from './format';
+import { asText, parseArabic } from './format';
 
-const comparable = (text: unknown) =>
-  parseArabic(String(text ?? ''))
-    .trim()
-    .toLowerCase();
+const comparable = (text: unknown) => parseArabic(asText(text)).trim().toLowerCase();
 
 /** Whether a row is found by one of its texts. Neither case nor digits matter, nor the blank after a completed word. */
 export function searchFor(typed: string) {

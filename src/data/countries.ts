@@ -10,7 +10,7 @@ export const countries = callingCodes.map(([cca2 = '', code = '', english = '', 
   cca2,
   callingCode: [code],
   name: IS_RTL ? arabic : english,
-  searched: `${english} ${arabic} +${code} 00${code}`.toLowerCase(),
+  searched: `${english} ${arabic} +${code} 00${code}`,
 }));
 // The table stands in the order of the Arabic alphabet.
 if (!IS_RTL) countries.sort((a, b) => (a.name < b.name ? -1 : 1));

@@ -2,6 +2,8 @@ import dayjs, { type Dayjs } from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { formatDate, readTime } from '@/core/dates';
 
+dayjs.extend(customParseFormat);
+
 export const twoDigits = (number: number) => String(number).padStart(2, '0');
 
 export const hours = Array.from({ length: 12 }, (_, index) => twoDigits(index || 12));
@@ -45,8 +47,6 @@ export const isDayBlocked = (day: string, { earliest = '', latest, closedWeekday
   (!!latest && day > latest) ||
   closedWeekdays.some(weekday => weekday % 7 === dayjs(day).day()) ||
   !!(marks?.[day]?.disabled || marks?.[day]?.disableTouchEvent);
-
-dayjs.extend(customParseFormat);
 
 // The date library's long form in either language.
 const longForms = { en: 'MMMM D, YYYY h:mm A', ar: 'D MMMM YYYY HH:mm' };

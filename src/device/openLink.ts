@@ -3,8 +3,8 @@ import { logFailure } from '@/core/log';
 import { openAddress } from './openAddress';
 
 /** Only such an address from the server is ever loaded: others could name the phone's own files, or run a script. */
-export const isWebAddress = (address?: string | null): address is string =>
-  /^https?:\/\//i.test(address ?? '');
+export const isWebAddress = (address: unknown): address is string =>
+  typeof address === 'string' && /^https?:\/\//i.test(address);
 
 /** Opens an address that the application has made itself; false when the phone can't. */
 export async function openOwnLink(address: string) {

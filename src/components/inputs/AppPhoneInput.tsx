@@ -147,7 +147,7 @@ const styles = StyleSheet.create({
   },
   code: { color: KivoColors.kivo_primary_main, fontWeight: '500', fontSize: rF(IS_IOS ? 14 : 12) },
   box: { ...box, flex: 1, paddingHorizontal: 12 },
-  disabledBox: { backgroundColor: KivoColors.kivo_grey_100 },
+  disabledBox: { backgroundColor: KivoColors.kivo_grey_200 },
   wrongBox: { borderColor: KivoColors.kivo_system_error_main },
   number: { width: '100%', height: '100%', fontSize: rF(14), color: KivoColors.black },
   disabledNumber: { color: KivoColors.kivo_grey_600 },

@@ -192,7 +192,7 @@ function Lease({ lease }: { lease: UnitLease }) {
         <StatusBadge status={lease.status} renderStatusColors={renderLeaseStatusColors} />
       </CardHeading>
       <RowDataCard data={leaseDetailsData(lease, t)} />
-      {typeof pdf_url === 'string' && isWebAddress(pdf_url) && (
+      {isWebAddress(pdf_url) && (
         <>
           <NavButtonWithArrow
             title={t('leasing.viewAsPDF')}
