@@ -257,7 +257,7 @@ test.describe('en', () => {
       await press(card(page, `${newest(platform).id}`), 'Reschedule');
       await chooseMonday(page);
       const answer = platform.hold(move);
-      await book(page, texts, '08:00 AM');
+      await book(page, texts, '08:00 AM', 'click');
       await expect(text(page, texts.rescheduleRequest)).toBeHidden();
       await answer.release();
       await told(page, texts.RequestRescheduledSuccessfully);
@@ -301,7 +301,7 @@ test.describe('en', () => {
       await press(page, 'Reschedule');
       await chooseMonday(page);
       const answer = platform.hold('PUT /rf/users/requests/*');
-      await book(page, texts, '08:00 AM');
+      await book(page, texts, '08:00 AM', 'click');
       await answer.arrived;
       await read();
       await answer.release();
