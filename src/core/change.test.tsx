@@ -37,7 +37,15 @@ function openChange(options?: { rowOf?: (variables: { id: number }) => number; i
       new Promise((resolve, reject) => ends.push(failure => (failure ? reject(failure) : resolve('stored')))),
   );
   const { result, unmount } = renderHook(
-    () => useChange({ send, refreshes: [['Leases']], success: 'Saved', coversScreen: true, ...options }),
+    () =>
+      useChange({
+        send,
+        refreshes: [['Leases']],
+        contestedFields: { amount: [['Leases']] },
+        success: 'Saved',
+        coversScreen: true,
+        ...options,
+      }),
     { wrapper: Cached },
   );
   const press = (call: Parameters<typeof result.current.mutate>[0]) =>
@@ -116,6 +124,7 @@ test.each([
   ['a gateway that gave up', failure(504, {}), undefined, true, ['common.tryAgainError']],
   ['a refusal', failure(422, { message: 'No', errors: null }), undefined, true, ['No']],
   ['a field refused', failure(422, { errors: { name: ['Short'] } }), undefined, false, ['Short']],
+  ['what others have left', failure(422, { errors: { amount: ['Much'] } }), undefined, true, ['Much']],
   ['a record that is gone', failure(404, { message: 'Gone' }), undefined, true, ['Gone']],
   ["a refusal in the screen's words", failure(400, {}), () => AlertHelper.showError('Mine'), true, ['Mine']],
   ['a refusal that the client has told', told, (error: unknown) => handleError(error, {}), true, []],

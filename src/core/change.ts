@@ -8,7 +8,7 @@ import {
 import { useEffect, useRef } from 'react';
 import { i18n } from '@/localization/i18n';
 import { AlertHelper, alertsSoFar } from './alerts';
-import { isTold, mapErrors, refusesFields } from './errors';
+import { isTold, mapErrors, refusesField, refusesFields } from './errors';
 import { logFailure } from './log';
 import { changesUnderWay, noteAnswer } from './query';
 import { setLoading, store } from './store/store';
@@ -29,6 +29,8 @@ type Change<Variables, Answer> = {
   restarts?: QueryKey[];
   /** Read again after a failure only: what a success deletes, or what somebody else may have taken. */
   contested?: QueryKey[];
+  /** The same when the platform refuses this very field: what may stand in it depends on what others have done. */
+  contestedFields?: Record<string, QueryKey[]>;
   /**
    * The next press on the same button would mean something else: accept, then start. So the button stays busy until the
    * screen shows what has come of this one, or a few seconds are over.
@@ -83,6 +85,7 @@ export function useChange<Variables extends object = object, Answer = unknown>({
   refreshes = [],
   restarts = [],
   contested = [],
+  contestedFields = {},
   isDecision,
   success,
   onSuccess,
@@ -135,7 +138,8 @@ export function useChange<Variables extends object = object, Answer = unknown>({
     },
     onError: (failure, call) => {
       logFailure(failure);
-      void readAgain(contested);
+      const refused = Object.keys(contestedFields).filter(name => refusesField(failure, name));
+      void readAgain([...contested, ...refused.flatMap(name => contestedFields[name] ?? [])]);
       if (!refusesFields(failure)) void readAgain([...refreshes, ...restarts]);
       const alerts = alertsSoFar();
       outcomesOf(call).onError?.(failure);

@@ -85,7 +85,7 @@ export function useOpenedMessage() {
   useEffect(() => {
     const destination = privacyPolicyAccepted && notification && destinationOf(notification, role);
     if (!destination) return;
-    void readAgain(notification);
+    readAgain(notification);
     return navigateWhenReady(...destination);
   }, [notification, privacyPolicyAccepted, role]);
 }
