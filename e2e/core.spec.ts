@@ -12,6 +12,7 @@ import {
   field,
   fromOutside,
   heading,
+  ledTo,
   open,
   people,
   press,
@@ -127,22 +128,27 @@ test('a message opened before the sign-in leads on after it', async ({ page }) =
   await expect(text(page, arabic.requestDetails.visitorDetails)).toBeVisible();
 });
 
-test('nothing opens before the terms are accepted, and then what waited for it', async ({ page }) => {
-  await enter(page, people.newcomer);
-  const agree = button(page, arabic.terms['agree&continue']);
-  await agree.waitFor();
-  await fromOutside(page, 'link', 'kivo://requestsTab');
-  await fromOutside(page, 'push', {
-    notification: { title: 'lease' },
-    data: { notify_type: 'lease', id: '2' },
+for (const [notify_type, screen] of [
+  ['lease', 'LeaseDetails'],
+  // Leads through a tab, which comes after the terms.
+  ['ANNOUNCEMENT', 'EventDetails'],
+] as const) {
+  test(`nothing opens before the terms are accepted, and then the ${notify_type} that waited for it`, async ({
+    page,
+  }) => {
+    await enter(page, people.newcomer);
+    const agree = button(page, arabic.terms['agree&continue']);
+    await agree.waitFor();
+    await fromOutside(page, 'link', 'kivo://requestsTab');
+    await fromOutside(page, 'push', { notification: { title: 'message' }, data: { notify_type, id: '2' } });
+    await page.getByRole('button', { name: 'message' }).click();
+    await expect(agree).toBeInViewport();
+    await agree.click();
+    await ledTo(page, screen, { id: '2' });
+    await press(page, arabic.common.back);
+    await ledTo(page, 'Dashboards');
   });
-  await page.getByRole('button', { name: 'lease' }).click();
-  await expect(agree).toBeInViewport();
-  await agree.click();
-  await expect(text(page, 'VR-100002')).toBeVisible();
-  await press(page, arabic.common.back);
-  await expect(page.getByRole('tablist')).toBeVisible();
-});
+}
 
 test('links open what they may, and nothing else', async ({ page }) => {
   await page.goto('/');

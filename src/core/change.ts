@@ -1,4 +1,10 @@
-import { type MutationKey, type QueryKey, useMutation, useQueryClient } from '@tanstack/react-query';
+import {
+  type MutationKey,
+  type MutationScope,
+  type QueryKey,
+  useMutation,
+  useQueryClient,
+} from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
 import { i18n } from '@/localization/i18n';
 import { AlertHelper, alertsSoFar } from './alerts';
@@ -42,6 +48,8 @@ type Change<Variables, Answer> = {
   rowOf?: (variables: Variables) => unknown;
   /** By which another screen can tell that it is under way. */
   mutationKey?: MutationKey;
+  /** Changes with the same one are sent one after the other, whatever screen they come from. */
+  scope?: MutationScope;
 };
 
 const LONGEST_SAVE_MS = 60_000;
@@ -85,6 +93,7 @@ export function useChange<Variables extends object = object, Answer = unknown>({
   coversScreen,
   rowOf,
   mutationKey,
+  scope,
 }: Change<Variables, Answer>) {
   type Call = Variables & Outcomes<Answer>;
   const cache = useQueryClient();
@@ -112,6 +121,7 @@ export function useChange<Variables extends object = object, Answer = unknown>({
     ...state
   } = useMutation({
     mutationKey,
+    scope,
     retry: false,
     mutationFn: ({ onSuccess, onError, onSettled, ...variables }: Call) => send(variables as Variables),
     onSuccess: async (answer, call) => {

@@ -1,4 +1,4 @@
-import { type QueryKey, useQueryClient } from '@tanstack/react-query';
+import { type MutationScope, type QueryKey, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { i18n } from '@/localization/i18n';
 import { AlertHelper } from './alerts';
@@ -20,6 +20,8 @@ type Flip<Variables, Answer> = {
   refreshes: QueryKey[];
   contestedFields?: Record<string, QueryKey[]>;
   coversScreen?: boolean;
+  /** Names the record where another screen may still be turning it: the state that counts is the one after that. */
+  scope?: MutationScope;
   /** The answer is missing where nothing had to be sent. */
   onSuccess?: (answer: Answer | undefined, variables: Variables & { to: boolean }) => unknown;
 };

@@ -72,7 +72,7 @@ export function useLinks() {
     }, logFailure);
     return onLink(link => {
       const route = openedByLink.find(name => name === routeOf(link));
-      if (route) navigateIfThere(...([route] as Destination));
+      if (route) navigateWhenReady(...([route] as Destination));
     });
   }, [isAllowed]);
 }

@@ -7,7 +7,7 @@ import { withToggled } from '@/components/inputs/ChoiceMark';
 import { initialsOf } from '@/components/people/Avatar';
 import { closeSheet, openSheet, SHEET_TYPES, SheetModal } from '@/components/sheets/SheetModal';
 import { AppText } from '@/components/text/AppText';
-import { parseArabic } from '@/core/format';
+import { parseArabic, rounded } from '@/core/format';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rS } from '@/core/theme/scale';
 import { roleName } from '@/data/contacts';
@@ -126,7 +126,7 @@ function Professional({ assignee }: Pick<ServiceRequestRecord, 'assignee'>) {
       <View style={[styles.pill, styles.filled]}>
         <StarIcon width={12} height={12} fill={white} />
         <AppText variation="smallButton" style={styles.onFill}>
-          {Math.round(Number(assignee?.rate) * 10 || 0) / 10}
+          {rounded(Number(assignee?.rate) || 0, 1)}
         </AppText>
       </View>
       <AppText variation="h5" style={[styles.centred, styles.name]}>
