@@ -1,4 +1,4 @@
-import { QueryClientProvider, QueryObserver } from '@tanstack/react-query';
+import { QueryClientProvider, type QueryKey, QueryObserver } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import { AxiosError, type AxiosResponse } from 'axios';
 import type { PropsWithChildren } from 'react';
@@ -30,7 +30,11 @@ beforeEach(async () => {
 afterEach(() => queryClient.clear());
 
 /** A change whose requests stay open until the test ends them. */
-function openChange(options?: { rowOf?: (variables: { id: number }) => number; isDecision?: boolean }) {
+function openChange(options?: {
+  rowOf?: (variables: { id: number }) => number;
+  isDecision?: boolean;
+  contested?: QueryKey[];
+}) {
   const ends: ((failure?: unknown) => void)[] = [];
   const send = jest.fn(
     (_variables: { id: number }) =>
@@ -41,7 +45,6 @@ function openChange(options?: { rowOf?: (variables: { id: number }) => number; i
       useChange({
         send,
         refreshes: [['Leases']],
-        contestedFields: { amount: [['Leases']] },
         success: 'Saved',
         coversScreen: true,
         ...options,
@@ -124,7 +127,6 @@ test.each([
   ['a gateway that gave up', failure(504, {}), undefined, true, ['common.tryAgainError']],
   ['a refusal', failure(422, { message: 'No', errors: null }), undefined, true, ['No']],
   ['a field refused', failure(422, { errors: { name: ['Short'] } }), undefined, false, ['Short']],
-  ['what others have left', failure(422, { errors: { amount: ['Much'] } }), undefined, true, ['Much']],
   ['a record that is gone', failure(404, { message: 'Gone' }), undefined, true, ['Gone']],
   ["a refusal in the screen's words", failure(400, {}), () => AlertHelper.showError('Mine'), true, ['Mine']],
   ['a refusal that the client has told', told, (error: unknown) => handleError(error, {}), true, []],
@@ -136,6 +138,13 @@ test.each([
   expect(isStale()).toBe(refreshes);
   expect(isCovered()).toBe(false);
   expect(send).toHaveBeenCalledTimes(1);
+});
+
+test('what others have a hand in is read again even when a field is refused', async () => {
+  const { press, end } = openChange({ contested: [['Leases', 4]] });
+  await press({ id: 4 });
+  await end(failure(422, { errors: { amount: ['Too much'] } }));
+  expect(isStale()).toBe(true);
 });
 
 test('a screen that was left is not called back, but its user is told', async () => {

@@ -1,6 +1,7 @@
 import {
   type MutationKey,
   type MutationScope,
+  partialMatchKey,
   type QueryKey,
   useMutation,
   useQueryClient,
@@ -8,7 +9,7 @@ import {
 import { useEffect, useRef } from 'react';
 import { i18n } from '@/localization/i18n';
 import { AlertHelper, alertsSoFar } from './alerts';
-import { isTold, mapErrors, refusesField, refusesFields } from './errors';
+import { isTold, mapErrors, refusesFields } from './errors';
 import { logFailure } from './log';
 import { changesUnderWay, noteAnswer } from './query';
 import { setLoading, store } from './store/store';
@@ -27,10 +28,11 @@ type Change<Variables, Answer> = {
   refreshes?: QueryKey[];
   /** The same for lists that a success takes back to their first page, where the new row stands. */
   restarts?: QueryKey[];
-  /** Read again after a failure only: what a success deletes, or what somebody else may have taken. */
+  /**
+   * Read again after a failure, even one that names a field: what somebody else may have taken or changed. Also what a
+   * success deletes.
+   */
   contested?: QueryKey[];
-  /** The same when the platform refuses this very field: what may stand in it depends on what others have done. */
-  contestedFields?: Record<string, QueryKey[]>;
   /**
    * The next press on the same button would mean something else: accept, then start. So the button stays busy until the
    * screen shows what has come of this one, or a few seconds are over.
@@ -85,7 +87,6 @@ export function useChange<Variables extends object = object, Answer = unknown>({
   refreshes = [],
   restarts = [],
   contested = [],
-  contestedFields = {},
   isDecision,
   success,
   onSuccess,
@@ -108,7 +109,9 @@ export function useChange<Variables extends object = object, Answer = unknown>({
 
   const outcomesOf = (call: Call): Outcomes<Answer> => (isMounted.current ? call : {});
   const readAgain = (keys: QueryKey[]) =>
-    Promise.all(keys.map(queryKey => cache.invalidateQueries({ queryKey })));
+    cache.invalidateQueries({
+      predicate: ({ queryKey }) => keys.some(key => partialMatchKey(queryKey, key)),
+    });
   const cover = (isCovered: boolean) => coversScreen && store.dispatch(setLoading(isCovered));
   const end = (call: Call) => {
     cover(false);
@@ -138,9 +141,7 @@ export function useChange<Variables extends object = object, Answer = unknown>({
     },
     onError: (failure, call) => {
       logFailure(failure);
-      const refused = Object.keys(contestedFields).filter(name => refusesField(failure, name));
-      void readAgain([...contested, ...refused.flatMap(name => contestedFields[name] ?? [])]);
-      if (!refusesFields(failure)) void readAgain([...refreshes, ...restarts]);
+      void readAgain(refusesFields(failure) ? contested : [...contested, ...refreshes, ...restarts]);
       const alerts = alertsSoFar();
       outcomesOf(call).onError?.(failure);
       if (tell && alertsSoFar() === alerts && !isTold(failure)) tell(failure);

@@ -18,7 +18,7 @@ type Flip<Variables, Answer> = {
   isOn?: (variables: Variables) => Promise<boolean>;
   send: (variables: Variables & { to: boolean }) => Promise<Answer>;
   refreshes: QueryKey[];
-  contestedFields?: Record<string, QueryKey[]>;
+  contested?: QueryKey[];
   coversScreen?: boolean;
   /** Names the record where another screen may still be turning it: the state that counts is the one after that. */
   scope?: MutationScope;

@@ -67,7 +67,7 @@ export const useRecordPayment = (transaction: number) =>
     path: pathTo('/transactions', transaction, 'payments'),
     attach: (files, id) => uploadFile(files, 'transaction_payment', id, 'property_images'),
     // Somebody else has paid a part meanwhile.
-    contestedFields: { amount: [transactionKey(transaction), paymentsKey(transaction)] },
+    contested: [transactionKey(transaction), paymentsKey(transaction)],
   });
 
 /** The platform makes the document and tells its address, which the phone opens. */

@@ -32,7 +32,7 @@ type Recording = {
   attach: (files: PickedFile[], id?: number) => Promise<unknown>;
   success?: string;
   coversScreen?: boolean;
-  contestedFields?: Record<string, QueryKey[]>;
+  contested?: QueryKey[];
 };
 
 /** Stores a record, then its files. Once the record stands, saving again sends files only: money is booked once. */

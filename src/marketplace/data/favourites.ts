@@ -39,6 +39,6 @@ export const useToggleFavourite = () =>
     send: ({ property_id, to }: { property_id: number; to: boolean }) =>
       favouritesAPI.toggleFavourite(property_id, to),
     refreshes: lists,
-    contestedFields: { rf_unit_id: lists },
+    contested: lists,
     onSuccess: (_, { property_id, to }) => store.dispatch(markFavourite({ id: property_id, is_fav: to })),
   });

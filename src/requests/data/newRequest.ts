@@ -145,8 +145,7 @@ export const useAddRequest = () =>
   useChange({
     send: ({ body }: { body: ReturnType<typeof requestBody> }) => mngmtHttp.post('rf/users/requests/', body),
     refreshes: [[RequestsQueryKeys.LIST]],
-    contested: [slotsKey],
-    contestedFields: { rf_unit_id: [[UNITS]], rf_type_id: [[TYPES_LIST]] },
+    contested: [slotsKey, [UNITS], [TYPES_LIST]],
     success: i18n.t('msgRequestCreatedSuccessfully'),
     tell: orMaybeSaved(),
   });

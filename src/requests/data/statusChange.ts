@@ -37,13 +37,8 @@ export const useUpdateRequestStatus = (success?: string) =>
         ...body,
       }),
     refreshes: [[RequestsQueryKeys.LIST], [RequestsQueryKeys.DETAILS]],
-    contestedFields: {
-      assignee_id: [[PROFESSIONALS_LIST]],
-      // The company asks for photos since a moment ago, or another price.
-      before_starting: [[MAIN_CATEGORIES]],
-      after_completing: [[MAIN_CATEGORIES]],
-      total_fees: [[RequestsQueryKeys.DETAILS]],
-    },
+    // The professional may have left, and the company may ask for photos since a moment ago, or for another price.
+    contested: [[PROFESSIONALS_LIST], [MAIN_CATEGORIES], [RequestsQueryKeys.DETAILS]],
     isDecision: true,
     success,
     tell: tellMessage,

@@ -99,8 +99,8 @@ export const useAddNewVisitorAccess = () =>
     send: ({ body }: { body: VisitorAccessRequestBody }) =>
       sendForAnyStatus('post', 'rf/users/visitor-access', body),
     refreshes: [[VisitorQueryKeys.list]],
-    // Since a moment ago it must be given.
-    contestedFields: { id_number: [visitorSettingsKey] },
+    // An ID or a car may be required since a moment ago.
+    contested: [visitorSettingsKey],
     success: i18n.t('addedSuccess'),
     tell: failure => limitTextOf(failure) === undefined && orMaybeSaved()(failure),
   });

@@ -17,7 +17,6 @@ import { DateInput } from '@/components/pickers/DateInput';
 import { ErrorText } from '@/components/text/ErrorText';
 import { Labelled } from '@/components/text/headings';
 import { formatWallClock } from '@/core/dates';
-import { refusesFields } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
 import { KivoColors } from '@/core/theme/palette';
 import { rV } from '@/core/theme/scale';
@@ -70,14 +69,7 @@ export default function VisitorAddNewAccess({ route, navigation }: ScreenProps<'
         form={form}
         change={add}
         disabled={!isAgreed || settings === undefined}
-        onSave={values =>
-          add.mutate({
-            body: visitorRequestBody(values),
-            onSuccess: leave,
-            // The rules may have changed: a car may be needed now.
-            onError: failure => refusesFields(failure) || refetch(),
-          })
-        }
+        onSave={values => add.mutate({ body: visitorRequestBody(values), onSuccess: leave })}
       >
         <AppDropDownController
           control={control}
