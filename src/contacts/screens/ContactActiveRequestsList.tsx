@@ -113,7 +113,7 @@ function Visits({ statuses, ...whose }: Asked) {
         )}
       />
       <CancelVisitSheet
-        key={canceled.key}
+        key={canceled.about?.id}
         request={canceled.visible ? canceled.about : undefined}
         onClose={canceled.close}
       />
