@@ -70,7 +70,7 @@ export async function pressTwice(words: Words, somethingElse: Words) {
   await tap(somethingElse, 300);
 }
 
-/** Lets the list in front roll until the touch that follows. */
+/** The list in front rolls, until the touch that follows at once. */
 export function roll() {
   const list = withinReach().findLast(({ type }) => type === 'RCTScrollView');
   if (!list) throw new Error('There is no list.');

@@ -15,7 +15,7 @@ const isClose = (a: Touch, b: Touch) => Math.hypot(a.x - b.x, a.y - b.y) < SPOT;
 export const isSecondTap = (touch: Touch) =>
   last !== undefined && touch.time - last.time <= QUICK_MS && isClose(touch, last);
 
-/** The same for a tap that now takes effect. One that reached nothing is not repeated: the next counts again. */
+/** The same for a tap that is about to press something. After one that is ignored, the next is a first tap again. */
 export function startTap(touch: Touch) {
   const isSecond = isSecondTap(touch);
   last = isSecond ? undefined : touch;
