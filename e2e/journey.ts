@@ -232,6 +232,12 @@ export const card = (page: Page, name: string) =>
 
 export const press = (at: Place, name: string) => button(at, name).click();
 
+/** By the clock of the hand, this time passes between two touches from now on, or again a second. */
+export const setPause = (page: Page, ms?: number) =>
+  page.evaluate(pause => {
+    window.pauseOfHand = pause;
+  }, ms);
+
 /** Presses as many people do: a second tap follows on the spot, when something `else` has come under the finger. */
 export async function pressTwice(page: Page, control: Locator, somethingElse: Locator) {
   await control.scrollIntoViewIfNeeded();
@@ -240,13 +246,9 @@ export async function pressTwice(page: Page, control: Locator, somethingElse: Lo
   await tap();
   await expect(somethingElse).toBeVisible();
   await settled(page);
-  const setPause = (ms?: number) =>
-    page.evaluate(pause => {
-      window.pauseOfHand = pause;
-    }, ms);
-  await setPause(300);
+  await setPause(page, 300);
   await tap();
-  await setPause();
+  await setPause(page);
   await settled(page);
 }
 

@@ -4,12 +4,15 @@ import {
   expect,
   field,
   front,
+  group,
   heading,
   open,
   people,
+  picker,
   press,
   pressTwice,
   radio,
+  setPause,
   signIn,
   test,
   text,
@@ -65,14 +68,39 @@ test('the second tap of a double tap presses nothing that has come under the fin
   });
 });
 
-test('a stepper counts quick taps, and so do two controls', async ({ page }) => {
-  await signIn(page, people.serviceManager);
-  await open(page, 'Settings');
-  await press(page, texts.settings.visitorAccessSettings);
-  await radio(page, texts.custom).click();
-  await page.evaluate(() => {
-    window.pauseOfHand = 100;
+test('what is pressed many times in a row counts quick taps', async ({ page }) => {
+  await signIn(page, people.admin);
+
+  await test.step('a stepper, and so do its two controls', async () => {
+    await open(page, 'Settings');
+    await press(page, texts.settings.visitorAccessSettings);
+    await radio(page, texts.custom).click();
+    await setPause(page, 100);
+    for (const step of ['+', '+', '+', '−', '+']) await press(page, step);
+    await setPause(page);
+    await expect(text(page, /^\d+ $/)).toHaveText('13 ');
   });
-  for (const step of ['+', '+', '+', '−', '+']) await press(page, step);
-  await expect(text(page, /^\d+ $/)).toHaveText('13 ');
+
+  await test.step('a wheel of hours', async () => {
+    await open(page, 'AddNewFacility');
+    const { custom, setWorkingHours, startTime } = texts.newProfile.facilities;
+    await radio(group(page, setWorkingHours), custom).click();
+    await picker(page, startTime).click();
+    await radio(page, '02').click();
+    await setPause(page, 100);
+    for (const hour of ['03', '04']) await radio(page, hour).click();
+    await setPause(page);
+    await expect(radio(page, '04')).toBeChecked();
+    await press(page, common.save);
+  });
+
+  await test.step('the years of a period', async () => {
+    await open(page, 'accountingTab');
+    await front(page).getByRole('button', { name: / - / }).click();
+    await press(page, '2022');
+    await setPause(page, 100);
+    for (const year of ['2023', '2024']) await press(page, year);
+    await setPause(page);
+    await expect(heading(page, '2024')).toBeVisible();
+  });
 });

@@ -70,6 +70,13 @@ export async function pressTwice(words: Words, somethingElse: Words) {
   await tap(somethingElse, 300);
 }
 
+/** The list in front rolls, until the touch that follows at once. */
+export function roll() {
+  const list = withinReach().findLast(({ type }) => type === 'RCTScrollView');
+  if (!list) throw new Error('There is no list.');
+  for (const event of ['topMomentumScrollBegin', 'topMomentumScrollEnd']) send(list, event);
+}
+
 let changes = 0;
 
 /** Types into the field with this label or placeholder. */

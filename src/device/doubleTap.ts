@@ -6,26 +6,26 @@ const SPOT = 24;
 
 type Touch = { x: number; y: number; time: number };
 
-let start: Touch | undefined;
+/** The tap that the next one may repeat. */
 let last: Touch | undefined;
-let isExpected = false;
 
 const isClose = (a: Touch, b: Touch) => Math.hypot(a.x - b.x, a.y - b.y) < SPOT;
 
-/** For a control that is pressed many times in a row, such as a stepper: the next tap is meant as well. */
-export const expectTap = () => {
-  isExpected = true;
-};
+/** Whether a touch is the second tap of a double tap, which is to reach nothing. */
+export const isSecondTap = (touch: Touch) =>
+  last !== undefined && touch.time - last.time <= QUICK_MS && isClose(touch, last);
 
-/** Whether a touch that begins is the second tap of a double tap, which is to reach nothing. */
-export function isSecondTap(touch: Touch) {
-  const isMeant = isExpected || !last || touch.time - last.time > QUICK_MS || !isClose(touch, last);
-  isExpected = false;
-  start = touch;
-  return !isMeant;
+/** The same for a tap that is about to press something. After one that is ignored, the next is a first tap again. */
+export function startTap(touch: Touch) {
+  const isSecond = isSecondTap(touch);
+  last = isSecond ? undefined : touch;
+  return isSecond;
 }
 
-/** The end of a touch, or nothing when it has become a scroll. */
+/** The end of a tap, or nothing when it has become a scroll or stopped one. */
 export function endTap(touch?: Touch) {
-  last = touch && start && isClose(touch, start) ? touch : undefined;
+  last = touch && last && isClose(touch, last) ? touch : undefined;
 }
+
+/** For a control that is pressed many times in a row, such as a stepper: the next tap is meant as well. */
+export const expectTap = () => endTap();

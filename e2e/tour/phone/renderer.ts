@@ -108,7 +108,16 @@ export const nativeModules = require('react-native/Libraries/BatchedBridge/Nativ
 
 Object.assign(nativeModules, {
   NativeAnimatedTurboModule: nativeModules.NativeAnimatedModule,
-  NativeDOMCxx: lenient({ ...measures, linkRootNode: () => ({}), getBoundingClientRect: () => frame }),
+  NativeDOMCxx: lenient({
+    ...measures,
+    linkRootNode: () => ({}),
+    getBoundingClientRect: () => frame,
+    getParentNode({ fiber }: View) {
+      let parent = fiber.return;
+      while (parent && typeof parent.type !== 'string') parent = parent.return;
+      return parent;
+    },
+  }),
 });
 
 require('react-native/Libraries/Utilities/Dimensions').default.set({

@@ -1,5 +1,5 @@
 import { known } from '../../../platform/known';
-import { open, press, pressMessage, pressTwice, routesInFront, see, signIn } from '../hands';
+import { open, press, pressMessage, pressTwice, roll, routesInFront, see, signIn } from '../hands';
 import { platform } from '../platform';
 import { walk } from '../walk';
 
@@ -22,6 +22,16 @@ walk([
       await pressTwice('leasing.deleteLease', 'common.yes');
       see('common.yes');
       expect(platform.requests(`DELETE /rf/leases/${known.leases.active}`)).toEqual([]);
+    },
+  },
+  {
+    route: 'LeasesList',
+    who: 'admin',
+    title: 'a tap stops the rolling list, and the next one opens its row',
+    async steps() {
+      roll();
+      await pressTwice('viewDetails', 'viewDetails');
+      expect(routesInFront()).toContain('LeaseDetails');
     },
   },
 

@@ -11,6 +11,7 @@ import { formatDate } from '@/core/dates';
 import { KivoColors } from '@/core/theme/palette';
 import { IS_RTL, rS, rV, WP } from '@/core/theme/scale';
 import { twoDigits } from '@/data/times';
+import { expectTap } from '@/device/doubleTap';
 import { systemAlert } from '@/device/systemAlert';
 import { ArrowLeft, ArrowRight } from '@/icons/marketplace';
 import { ResetAccountIcon } from '@/icons/menu';
@@ -97,7 +98,15 @@ export function TwoMonthPiker({ visiable, onRequestClose, onDone }: Props) {
 type YearButtonProps = { year: number; Arrow: typeof ArrowLeft; onPress: (year: number) => void };
 
 const YearButton = ({ year, Arrow, onPress }: YearButtonProps) => (
-  <Pressable role="button" aria-label={`${year}`} onPress={() => onPress(year)} style={styles.control}>
+  <Pressable
+    role="button"
+    aria-label={`${year}`}
+    onPress={() => {
+      expectTap();
+      onPress(year);
+    }}
+    style={styles.control}
+  >
     <Arrow width={8} height={14} />
   </Pressable>
 );

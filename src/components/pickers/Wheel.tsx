@@ -3,6 +3,7 @@ import { Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text';
 import { KivoColors } from '@/core/theme/palette';
 import { rF } from '@/core/theme/scale';
+import { expectTap } from '@/device/doubleTap';
 
 const rowHeight = 44;
 const rowsAround = 2;
@@ -53,7 +54,10 @@ export function Wheel({ label, entries, selected, onSelect }: WheelProps) {
             aria-checked={index === selected}
             // One stop on the way through the dialog; from there the arrow keys turn the wheel.
             tabIndex={index === selected ? 0 : -1}
-            onPress={() => turnTo(index)}
+            onPress={() => {
+              expectTap();
+              turnTo(index);
+            }}
             style={styles.row}
           >
             <Text style={[styles.entry, index === selected && styles.selected]}>{entry}</Text>
