@@ -7,12 +7,12 @@ const touchOf = ({ nativeEvent }: GestureResponderEvent) => ({
   time: nativeEvent.timestamp,
 });
 
-type Ancestor = { parentElement: Ancestor | null; getScrollResponder?(): { _isAnimating(): boolean } };
+type Ancestor = { parentElement: Ancestor | null; getScrollResponder?(): { _isAnimating?(): boolean } };
 
 /** On an iPhone a rolling list stops by a touch, and keeps it from its rows. Android cancels such a touch. */
 function stopsList({ target }: GestureResponderEvent) {
   let view = target as unknown as Ancestor | null;
-  while (view && !view.getScrollResponder?.()._isAnimating()) view = view.parentElement;
+  while (view && !view.getScrollResponder?.()._isAnimating?.()) view = view.parentElement;
   return Boolean(view);
 }
 
