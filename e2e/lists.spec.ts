@@ -16,6 +16,7 @@ import {
   people,
   picker,
   press,
+  radio,
   scrollTo,
   sent,
   settled,
@@ -283,4 +284,74 @@ test('long names keep to their place on a small phone, and a description is show
   await open(page, 'RequestDetails', { requestID: known.requests.new });
   const hidden = await text(page, /^Line 0/).evaluate(shown => shown.scrollHeight - shown.clientHeight);
   expect(hidden).toBeLessThan(4);
+});
+
+test('a row that is edited twice before its list is read again keeps both changes', async ({
+  page,
+  platform,
+}) => {
+  const { dashboard, newProfile, contacts, leasing } = arabic;
+  const { relationships } = newProfile.myFamily;
+  const write = (title: string, words: string) => () => field(page, title).fill(words);
+
+  /** The second request holds both edits: what the first one sent, with these changes. */
+  async function editTwice(
+    [list, save]: readonly [string, string],
+    edits: (() => Promise<unknown>)[],
+    changes: object,
+    row = 0,
+  ) {
+    const pen = front(page).getByRole('button', { name: new RegExp(`^${common.edit}`) });
+    await pen.nth(row).waitFor();
+    await settled(page);
+    const late = platform.hold(list);
+    for (const edit of edits) {
+      await pen.nth(row).click();
+      await edit();
+      const before = platform.requests(save).length;
+      await press(page, common.save);
+      await eventually(() => platform.requests(save).length, save).toBe(before + 1);
+    }
+    const [first, second] = bodies<object>(platform, save).slice(-2);
+    expect(second).toEqual({ ...first, ...changes });
+    await late.release();
+  }
+
+  await signIn(page, people.leasingManager);
+  await open(page, 'Settings/LasingSettingsList');
+  await editTwice(
+    ['GET /rf/additional-fees', 'PUT /rf/additional-fees/*'],
+    [write('Fess Name in English', 'Cleaning'), write('اسم الرسوم باللغة العربية', 'نظافة')],
+    { name_ar: 'نظافة' },
+  );
+
+  const subleases = ['GET /rf/sub-leases', 'PUT /rf/sub-leases/*'] as const;
+  const { additionalNote } = leasing.sublease;
+  await open(page, 'LeaseListSubLease', { data: { lease_id: known.leases.ofCompany } });
+  const company = [write(contacts.company_name_en, 'Second Bean'), write(additionalNote, 'كشك')];
+  await editTwice(subleases, company, { note: 'كشك' });
+  const person = [write(arabic.UserDetailsForm.phoneNumber, '512000222'), write(additionalNote, 'غرفة')];
+  await editTwice(subleases, person, { note: 'غرفة' }, 1);
+
+  await signIn(page, people.marketingManager);
+  await open(page, 'Settings/OfferSettings');
+  await editTwice(
+    ['GET /categories', 'PUT /categories/*'],
+    [write('Category Name', 'Sport'), write('اسم الفئة', 'رياضة')],
+    { name_ar: 'رياضة' },
+  );
+
+  await signIn(page, people.tenant);
+  await open(page, 'Settings/MyFamilyList');
+  await editTwice(
+    ['GET /tenancy/api/family_members', 'POST /tenancy/api/family_members/*'],
+    [() => radio(page, relationships.father).click(), write(dashboard.ownerOnboarding.lastname, 'الشمري')],
+    { last_name: 'الشمري', relation_key: 2 },
+  );
+  await open(page, 'Settings/MyParking');
+  await editTwice(
+    ['GET /rf/users/parkings/cars', 'PUT /rf/users/parkings/cars/*'],
+    [write(arabic.enterNumbers, '4455'), write(arabic.enterLetters, 'VRA')],
+    { plate_char: 'VRA' },
+  );
 });

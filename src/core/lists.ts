@@ -9,6 +9,7 @@ import {
 import type { AxiosInstance } from 'axios';
 import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { type ApiEnvelope, dataOf, mngmtHttp } from './http';
+import { queryClient } from './query';
 
 /** What lists and drop-downs show. The results of `usePagedList`, and of a `useQuery` for a list, are such. */
 export type ListState<Row> = {
@@ -88,6 +89,19 @@ type PagedListOptions<Item, Row> = PageSource<Item> & {
 };
 
 export type Identified = { id?: number | string | null };
+
+/**
+ * Puts what was saved into its row, in all lists whose keys begin so, before they are read again: the next form begins
+ * with this row, and would undo the change.
+ */
+export function putInRows<Saved extends Identified>(queryKey: QueryKey, saved: Saved) {
+  const put = (rows: Identified[]) => rows.map(row => (row.id === saved.id ? { ...row, ...saved } : row));
+  queryClient.setQueriesData<Identified[] | InfiniteData<{ items: Identified[] }>>({ queryKey }, list =>
+    Array.isArray(list)
+      ? put(list)
+      : list && { ...list, pages: list.pages.map(page => ({ ...page, items: put(page.items) })) },
+  );
+}
 
 /** An endless list. Its `data` are the rows of all pages so far; `EndlessList` and `AppDropDown` take it whole. */
 export function usePagedList<Item extends Identified, Row = Item>({

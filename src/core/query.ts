@@ -36,7 +36,8 @@ export const changesUnderWay = () =>
   queryClient.isMutating({ predicate: ({ state }) => !answered.has(state.variables as object) });
 
 /** Whether a form may begin with a record: an older one would undo what was saved since. */
-export const isLatest = ({ isSuccess, isFetching }: UseQueryResult<unknown>) => isSuccess && !isFetching;
+export const isLatest = ({ isSuccess, isFetching }: Pick<UseQueryResult, 'isSuccess' | 'isFetching'>) =>
+  isSuccess && !isFetching;
 
 // A button must know of its running request before a second press can reach it.
 notifyManager.setScheduler(queueMicrotask);

@@ -9,10 +9,11 @@ import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { Loaded } from '@/components/lists/Loaded';
 import { RenderList } from '@/components/lists/RenderList';
-import { useRowForm } from '@/components/lists/useRowForm';
 import { AppText } from '@/components/text/AppText';
+import { useHasBeen } from '@/components/useHasBeen';
 import type { ScreenProps } from '@/core/navigation';
 import { AbilityActions, AbilitySubjects, Can } from '@/core/permissions';
+import { isLatest } from '@/core/query';
 import { rS, rV } from '@/core/theme/scale';
 import { familyRelation } from '@/data/contacts';
 import { type FamilyMemberRecord, useFamily } from '../data/family';
@@ -24,6 +25,7 @@ const { FAMILY_SUBJECT } = AbilitySubjects;
 export default function MyFamilyList({ navigation }: ScreenProps<'MyFamilyList'>) {
   const { t } = useTranslation();
   const family = useFamily();
+  const mayEdit = useHasBeen(isLatest(family));
   const add = () => navigation.navigate('NewFamily');
 
   return (
@@ -50,8 +52,11 @@ export default function MyFamilyList({ navigation }: ScreenProps<'MyFamilyList'>
                 renderItem={({ item }) => (
                   <Member
                     member={item}
-                    family={family}
-                    onEdit={() => navigation.navigate('NewFamily', { edit: true, memberData: item })}
+                    onEdit={
+                      mayEdit
+                        ? () => navigation.navigate('NewFamily', { edit: true, memberData: item })
+                        : undefined
+                    }
                   />
                 )}
                 showsVerticalScrollIndicator={false}
@@ -67,15 +72,10 @@ export default function MyFamilyList({ navigation }: ScreenProps<'MyFamilyList'>
   );
 }
 
-type MemberProps = {
-  member: FamilyMemberRecord;
-  family: ReturnType<typeof useFamily>;
-  onEdit: () => void;
-};
+type MemberProps = { member: FamilyMemberRecord; onEdit?: () => void };
 
-function Member({ member, family, onEdit }: MemberProps) {
+function Member({ member, onEdit }: MemberProps) {
   const { t } = useTranslation();
-  const edit = useRowForm(family, onEdit);
   const relation = familyRelation(member.relation_key);
   const name = [member.first_name, member.last_name].filter(Boolean).join(' ');
   return (
@@ -85,7 +85,7 @@ function Member({ member, family, onEdit }: MemberProps) {
         {relation && <AppText variation="smallText">{t(relation.localization)}</AppText>}
       </View>
       <Can I={UPDATE} a={FAMILY_SUBJECT}>
-        <IconButton label={`${t('common.edit')} ${name}`} disabled={!edit} onPress={edit}>
+        <IconButton label={`${t('common.edit')} ${name}`} disabled={!onEdit} onPress={onEdit}>
           <Image source={familyEdit} style={styles.edit} />
         </IconButton>
       </Can>

@@ -10,16 +10,17 @@ import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { NoData } from '@/components/lists/NoData';
-import { useRowForm } from '@/components/lists/useRowForm';
 import { AttachmentCard } from '@/components/media/AttachmentCard';
 import { openSheet, SHEET_TYPES } from '@/components/sheets/SheetModal';
 import { RowDataCard } from '@/components/text/RowDataCard';
 import { RowText } from '@/components/text/RowText';
+import { useHasBeen } from '@/components/useHasBeen';
 import { AddTenantSheetModal } from '@/contacts/tenants/components/AddTenantSheetModal';
 import { TenantUserTypes } from '@/contacts/tenants/data/tenantTypes';
 import { leftToRight } from '@/core/format';
 import { renderNameRTL } from '@/core/named';
 import type { ScreenProps } from '@/core/navigation';
+import { isLatest } from '@/core/query';
 import { rV } from '@/core/theme/scale';
 import { fullNameOf } from '@/data/contacts';
 import { CardHead } from '../components/CardHead';
@@ -39,6 +40,7 @@ export default function LeaseListSubLease({ route, navigation }: ScreenProps<'Le
   const { t } = useTranslation();
   const { lease_id } = route.params.data;
   const list = useSubleasesList({ lease_id });
+  const mayEdit = useHasBeen(isLatest(list));
   const remove = useDeleteSublease();
   const [askedAbout, setAskedAbout] = useState<number>();
 
@@ -48,7 +50,7 @@ export default function LeaseListSubLease({ route, navigation }: ScreenProps<'Le
       <EndlessList
         list={list}
         renderItem={({ item }) => (
-          <SubleaseListItem item={item} leaseID={lease_id} list={list} onDelete={setAskedAbout} />
+          <SubleaseListItem item={item} leaseID={lease_id} mayEdit={mayEdit} onDelete={setAskedAbout} />
         )}
         empty={<NoData />}
       />
@@ -70,11 +72,11 @@ export default function LeaseListSubLease({ route, navigation }: ScreenProps<'Le
 type SubleaseListItemProps = {
   item: SubleaseRecord;
   leaseID: number;
-  list: ReturnType<typeof useSubleasesList>;
+  mayEdit: boolean;
   onDelete: (id: number) => void;
 };
 
-function SubleaseListItem({ item, leaseID, list, onDelete }: SubleaseListItemProps) {
+function SubleaseListItem({ item, leaseID, mayEdit, onDelete }: SubleaseListItemProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { tenant, company, documents } = item;
@@ -92,14 +94,13 @@ function SubleaseListItem({ item, leaseID, list, onDelete }: SubleaseListItemPro
         { title: t('leasing.nationalIdResidenceNo'), subtitle: tenant?.national_id },
         { title: t('phoneNumber'), subtitle: tenant?.phone_number && leftToRight(tenant.phone_number) },
       ];
-  const edit = useRowForm(list, () =>
+  const edit = () =>
     navigation.navigate('ContactsAddTenant', {
       // Without a lease the form would save over the tenant who has this id.
       leaseID: item.lease_id ?? leaseID,
       type: isCompany ? TenantUserTypes.COMPANY : TenantUserTypes.INDIVIDUAL,
       editData: isCompany ? transformSubleaseItemToEdit(item) : transformSubleaseItemToEditIndividual(item),
-    }),
-  );
+    });
 
   return (
     <RowDataCard
@@ -125,7 +126,7 @@ function SubleaseListItem({ item, leaseID, list, onDelete }: SubleaseListItemPro
             <MainButton
               variation="textSolid"
               title={t('common.edit')}
-              disabled={!edit}
+              disabled={!mayEdit}
               onPress={edit}
               styleButton={evenly}
             />

@@ -4,8 +4,8 @@ import { pathTo } from '@/core/client';
 import { tellAsError } from '@/core/errors';
 import { useFlip } from '@/core/flip';
 import { getData, mngmtHttp } from '@/core/http';
+import { putInRows } from '@/core/lists';
 import { orMaybeSaved } from '@/core/lostSaves';
-import { queryClient } from '@/core/query';
 import { isSet } from '@/data/contacts';
 import { type OfferCategoryRecord, offerCategoriesKey } from '@/engagement/offers/data/categories';
 import { i18n } from '@/localization/i18n';
@@ -48,11 +48,7 @@ export const useSaveOfferCategory = () =>
       const body = { ...names, type: '2' };
       return id ? mngmtHttp.put(pathTo('/categories', id), body) : mngmtHttp.post('/categories', body);
     },
-    // Before they are read again: the next edit would begin with the former names, and undo this one.
-    onSuccess: (_answer, { id, names }) =>
-      queryClient.setQueryData<OfferCategoryRecord[]>(queryKey, categories =>
-        categories?.map(category => (category.id === id ? { ...category, ...names } : category)),
-      ),
+    onSuccess: (_answer, { id, names }) => putInRows(queryKey, { id, ...names }),
     tell: orMaybeSaved(tellAsError),
   });
 

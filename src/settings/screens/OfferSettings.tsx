@@ -30,7 +30,6 @@ export default function OfferSettings({ navigation }: ScreenProps<'OfferSettings
   const { t } = useTranslation();
   const [hasOffers, onToggle] = useModuleFlag(Modules.OFFERS);
   const categories = useAllOfferCategoriesData();
-  // A form with names from an earlier visit would undo what was saved since.
   const mayEdit = useHasBeen(isLatest(categories));
   const [isAdding, setIsAdding] = useState(false);
   const edited = useAsked<OfferCategoryRecord>();

@@ -14,10 +14,18 @@ type ParkingListItemProps = {
   title?: string;
   /** With it the row has an Edit link, and begins with the picture. */
   onEditPress?: () => void;
+  disabled?: boolean;
 };
 
 /** A car in its colour, with its make and its plate. */
-export function ParkingListItem({ name, vehicleNo, colorCode, title, onEditPress }: ParkingListItemProps) {
+export function ParkingListItem({
+  name,
+  vehicleNo,
+  colorCode,
+  title,
+  onEditPress,
+  disabled,
+}: ParkingListItemProps) {
   const { t } = useTranslation();
   return (
     <ShadowView hasPaddingHorizontal hasPaddingVertical style={styles.card}>
@@ -41,6 +49,7 @@ export function ParkingListItem({ name, vehicleNo, colorCode, title, onEditPress
             role="button"
             aria-label={`${t('common.edit')} ${name ?? ''}`.trim()}
             hitSlop={14}
+            disabled={disabled}
             onPress={onEditPress}
           >
             <AppText variation="smallButton">{t('common.edit')}</AppText>

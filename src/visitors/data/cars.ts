@@ -4,6 +4,7 @@ import { z } from 'zod';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getData, getDataOrNull, mngmtHttp } from '@/core/http';
+import { putInRows } from '@/core/lists';
 import { orMaybeSaved } from '@/core/lostSaves';
 import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
@@ -53,7 +54,14 @@ export const carFormStateOf = (car?: ParkingCarRecord): CarFormState => ({
   car_number_letters: car?.plate_char ?? '',
 });
 
-export const carBody = (values: CarFormState) => ({
+const carOf = (values: CarFormState) => ({
+  make: { value: values.carMakeValue, title: values.carMakeTitle },
+  color: { value: values.carColorValue, title: values.carColorTitle },
+  plate_number: values.car_number_plate,
+  plate_char: values.car_number_letters,
+});
+
+const carBody = (values: CarFormState) => ({
   plate_number: values.car_number_plate,
   plate_char: values.car_number_letters,
   // The platform wants a model, for which the form has no field.
@@ -82,11 +90,12 @@ export const useGetCarsDataAndColors = () =>
 /** Changes the car with this id, or adds one. */
 export const useSaveCar = (carID?: number) =>
   useChange({
-    send: ({ body }: { body: ReturnType<typeof carBody> }) =>
+    send: ({ values }: { values: CarFormState }) =>
       carID === undefined
-        ? sendForAnyStatus('post', path, body)
-        : sendForAnyStatus('put', pathTo(path, carID), body),
+        ? sendForAnyStatus('post', path, carBody(values))
+        : sendForAnyStatus('put', pathTo(path, carID), carBody(values)),
     refreshes: [queryKey],
+    onSuccess: (_answer, { values }) => putInRows(queryKey, { id: carID, ...carOf(values) }),
     success: i18n.t('carDetailsSuccessMsg'),
     tell: carID === undefined ? orMaybeSaved() : undefined,
   });

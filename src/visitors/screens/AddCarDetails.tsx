@@ -22,7 +22,6 @@ import {
   type CarData,
   CarFormSchema,
   type CarFormState,
-  carBody,
   carFormStateOf,
   useDeleteCar,
   useGetCarsDataAndColors,
@@ -53,7 +52,7 @@ export default function AddCarDetails({
     navigation.popTo('VisitorAddNewAccess', { carData }, { merge: true });
 
   function submit(values: CarFormState) {
-    if (!isVisitors) return save.mutate({ body: carBody(values), onSuccess: navigation.goBack });
+    if (!isVisitors) return save.mutate({ values, onSuccess: navigation.goBack });
     AlertHelper.showMessage('success', t('carAddedSuccess'));
     handBack({ ...values, carTypeName: values.carMakeValue, carColor: values.carColorValue });
   }

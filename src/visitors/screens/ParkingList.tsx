@@ -4,9 +4,11 @@ import { Plus } from '@/components/buttons/Plus';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { EndlessList } from '@/components/lists/EndlessList';
+import { useHasBeen } from '@/components/useHasBeen';
 import { AlertHelper } from '@/core/alerts';
 import type { ScreenProps } from '@/core/navigation';
 import { AbilitySubjects, useAbility } from '@/core/permissions';
+import { isLatest } from '@/core/query';
 import { ParkingListItem } from '../components/ParkingListItem';
 import { useParkingListData } from '../data/cars';
 
@@ -14,6 +16,7 @@ import { useParkingListData } from '../data/cars';
 export default function ParkingList({ navigation }: ScreenProps<'MyParking'>) {
   const { t } = useTranslation();
   const list = useParkingListData();
+  const mayEdit = useHasBeen(isLatest(list));
   const cars = list.data?.length;
   const units = useMyUnits().data?.meta?.total;
   const mayAdd = useAbility().can('CREATE', AbilitySubjects.PARKING_CAR_SUBJECT);
@@ -34,6 +37,7 @@ export default function ParkingList({ navigation }: ScreenProps<'MyParking'>) {
             name={item.make?.title}
             vehicleNo={[item.plate_char, item.plate_number].filter(Boolean).join(',')}
             colorCode={item.color?.value}
+            disabled={!mayEdit}
             onEditPress={() =>
               navigation.navigate('ParkingAddCarDetails', {
                 state: { source: 'PARKING', isEdit: true, selectedCarData: item },

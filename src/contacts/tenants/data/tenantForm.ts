@@ -4,7 +4,9 @@ import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { dayOfPicked } from '@/core/dates';
 import { type ApiEnvelope, mngmtHttp } from '@/core/http';
+import { putInRows } from '@/core/lists';
 import { orMaybeSaved } from '@/core/lostSaves';
+import { countryOf, formatted } from '@/data/countries';
 import type { FileRecord } from '@/data/fileRequests';
 import { idsOf } from '@/data/heldFiles';
 import { i18n } from '@/localization/i18n';
@@ -104,10 +106,20 @@ export const useContactCreateTenant = (type: TenantUserType, id?: number) =>
     refreshes: Object.values(ContactsQueryKeys).map(key => [key]),
   });
 
+/** A stored sublease as its list has it. */
+const subleaseOf = ({ note, documents_preview, ...party }: TenantRequestBody) => ({
+  note,
+  documents: documents_preview,
+  tenant: { ...party, phone_number: formatted(countryOf(party.phone_country_code), party.phone_number) },
+  company: party,
+});
+
 export const useStoreUpdateSubLease = (id?: number) =>
   useChange({
     send: storeIn(ApiLinks.leases.sublease, id),
     refreshes: [[LeasesQueryKeys.LEASE_DETAILS], [LeasesQueryKeys.SUB_LEASES_LIST]],
+    onSuccess: (_answer, { body }) =>
+      putInRows([LeasesQueryKeys.SUB_LEASES_LIST], { id, ...subleaseOf(body) }),
     success: i18n.t(id ? 'leasing.sublease.updateSuccess' : 'leasing.sublease.createSuccess'),
     tell: id ? undefined : orMaybeSaved(),
   });

@@ -14,6 +14,7 @@ import { NoDataContent } from '@/components/lists/NoDataContent';
 import { AppText } from '@/components/text/AppText';
 import { useHasBeen } from '@/components/useHasBeen';
 import type { ScreenProps } from '@/core/navigation';
+import { isLatest } from '@/core/query';
 import { KivoColors } from '@/core/theme/palette';
 import { IS_RTL, rV } from '@/core/theme/scale';
 import { PenIcon, TrashIcon } from '@/icons/general';
@@ -25,8 +26,7 @@ export default function LasingSettingsList({ navigation }: ScreenProps<'LasingSe
   const { t } = useTranslation();
   const [search, setSearch] = useState('');
   const list = useLeasingSettingsListData({ search });
-  // A form with names from an earlier visit would undo what was saved since.
-  const mayEdit = useHasBeen(list.isSuccess && !list.isFetching);
+  const mayEdit = useHasBeen(isLatest(list));
   const edited = useAsked<FeeCategoryItem | undefined>();
   const deleted = useAsked<number>();
 
