@@ -144,7 +144,7 @@ for (const [notify_type, screen] of [
     await page.getByRole('button', { name: 'message' }).click();
     await expect(agree).toBeInViewport();
     await agree.click();
-    await ledTo(page, screen, { id: '2' });
+    await ledTo(page, screen, { id: 2 });
     await press(page, arabic.common.back);
     await ledTo(page, 'Dashboards');
   });
