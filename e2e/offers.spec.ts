@@ -5,11 +5,13 @@ import { known } from '../platform/known';
 import {
   arabic,
   attach,
+  banners,
   bodies,
   button,
   card,
   checkbox,
   choose,
+  eventually,
   expect,
   field,
   fromOutside,
@@ -173,7 +175,7 @@ test('a resident takes a code to the website, whatever fails on the way', async 
   platform,
   context,
 }) => {
-  const { withCode, withQrCode, forOwners, plain } = known.offers;
+  const { withCode, withQrCode, forOwners, plain, ofProvider } = known.offers;
   const pushed = (id: number) =>
     fromOutside(page, 'push-opened', { data: { notify_type: 'OFFER', id: String(id) } });
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
@@ -220,6 +222,18 @@ test('a resident takes a code to the website, whatever fails on the way', async 
     await press(page, arabic.redeemOffer);
     await press(page, arabic.done);
     await expect(button(page, offers.redeemed)).toBeDisabled();
+  });
+
+  await test.step('an offer that is gone when it is redeemed closes, and is told once', async () => {
+    await pushed(ofProvider);
+    await expect(button(page, arabic.redeemOffer)).toBeVisible();
+    await settled(page);
+    platform.company.offers.remove(platform.company.offers.require(ofProvider));
+    await press(page, arabic.redeemOffer);
+    await expect(button(page, arabic.redeemOffer)).toBeHidden();
+    platform.order(`GET /offers/${forOwners}`, { status: 422 });
+    await pushed(forOwners);
+    await eventually(() => banners(page)).toEqual([expect.any(String), orderedMessage]);
   });
 });
 

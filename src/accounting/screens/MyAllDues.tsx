@@ -33,7 +33,7 @@ export default function MyAllDues({ route, navigation }: ScreenProps<'MyAllDues'
       <TotalLine text={`${t('total')}: ${dues.total ?? t('na')}`} />
       <EndlessList
         list={dues}
-        isNarrowed={search !== '' || status !== undefined}
+        isNarrowed={search !== '' || Number(status) > 0}
         empty={<NoData />}
         renderItem={({ item }) => <MyDueItem data={item} fromContact={fromContact} comeFrom={comeFrom} />}
       />

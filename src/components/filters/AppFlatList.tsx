@@ -4,6 +4,7 @@ type AppFlatListProps<Item> = Pick<
   FlatListProps<Item>,
   | 'data'
   | 'renderItem'
+  | 'ListEmptyComponent'
   | 'ListHeaderComponent'
   | 'ListFooterComponent'
   | 'ItemSeparatorComponent'

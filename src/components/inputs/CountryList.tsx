@@ -29,6 +29,8 @@ export default function CountryList({
     >
       <AppFlatList
         data={countries.filter(({ searched }) => isFound(searched))}
+        // `NoRows` would come along with the first screen.
+        ListEmptyComponent={<Text style={styles.nothing}>{t('noResultFound', { ns: 'market' })}</Text>}
         renderItem={({ item }) => (
           <Pressable role="button" onPress={() => onChoose(item)} style={styles.option}>
             <Text style={styles.optionName}>{item.name}</Text>
@@ -50,5 +52,6 @@ const styles = StyleSheet.create({
     borderColor: KivoColors.kivo_grey_200,
   },
   optionName: { flex: 1, fontSize: rF(14), color: KivoColors.kivo_text_primary },
+  nothing: { marginTop: 24, textAlign: 'center', fontSize: rF(14), color: KivoColors.kivo_text_primary },
   optionCode: { fontSize: rF(14), color: KivoColors.kivo_text_secondary },
 });

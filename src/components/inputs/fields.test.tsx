@@ -114,7 +114,10 @@ test('the phone field shows the country of a record that arrives later, until th
   screen.getByRole('button', { name: /\+966$/ });
   screen.rerender(phone('EG'));
   fireEvent.press(screen.getByRole('button', { name: /^Egypt/ }));
-  fireEvent.changeText(await screen.findByPlaceholderText(i18n.t('contacts.searchPlaceholder')), '٩٧١');
+  const search = await screen.findByPlaceholderText(i18n.t('contacts.searchPlaceholder'));
+  fireEvent.changeText(search, 'nowhere');
+  screen.getByText(i18n.t('noResultFound', { ns: 'market' }));
+  fireEvent.changeText(search, '٩٧١');
   fireEvent.press(screen.getByText('United Arab Emirates'));
   expect(onChangeCountry).toHaveBeenCalledWith(expect.objectContaining({ cca2: 'AE', callingCode: ['971'] }));
   expect(onChangeFormattedText).toHaveBeenCalledWith('+9711012345678');

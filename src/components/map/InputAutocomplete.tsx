@@ -90,7 +90,7 @@ export function InputAutocomplete({ beginMove, onPlaceSelected }: InputAutocompl
           )}
           {places.data?.length === 0 && (
             <AppText variation="mediumText" style={styles.row}>
-              {t('NoDataFound')}
+              {t('noResultFound', { ns: 'market' })}
             </AppText>
           )}
         </ScrollView>

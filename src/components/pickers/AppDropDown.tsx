@@ -306,16 +306,22 @@ function Options<Option extends DropDownOption, Value>({
     if (looksHere) lookFurther();
   }, [looksHere, records.length]);
 
-  if (records.length === 0) return <NoRows list={{ ...list, isLoading }} empty={noDataComponent} />;
+  if (records.length === 0 && search === '') {
+    return <NoRows list={{ ...list, isLoading }} empty={noDataComponent} />;
+  }
+  const isComing = isLoading || (looksHere && list.hasNextPage && !list.isError);
   return (
     <AppFlatList
       data={rows}
+      ListEmptyComponent={<NoRows list={{ ...list, isLoading: isComing }} isNarrowed />}
       onEndReached={onEndReached}
       onEndReachedThreshold={0.5}
       ListFooterComponent={
-        <View style={styles.listEnd}>
-          <NextPage list={list} />
-        </View>
+        rows.length > 0 ? (
+          <View style={styles.listEnd}>
+            <NextPage list={list} />
+          </View>
+        ) : null
       }
       renderItem={({ item }) => {
         const chosen = same(props.state[0], item.id);

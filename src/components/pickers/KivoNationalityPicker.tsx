@@ -84,6 +84,7 @@ export function KivoNationalityPicker({
         />
         <EndlessList
           list={{ ...countries, data: found }}
+          isNarrowed={search !== ''}
           onRefresh={null}
           keyExtractor={({ Iso2 }, index) => Iso2 ?? String(index)}
           initialNumToRender={10}

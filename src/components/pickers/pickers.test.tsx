@@ -84,16 +84,31 @@ test('the one option that a search has left locks nothing, and what `onOpen` ret
   expect(field()).toBeEnabled();
 });
 
-test('a search goes through all pages of its list', () => {
+const nothingFound = () => screen.queryByText(i18n.t('noResultFound', { ns: 'market' }));
+
+test('a search goes through all pages of its list before it says that it has found nothing', () => {
   const loadMore = jest.fn();
-  const page = (...options: DropDownOption[]) => ({ options, data: { data: options, loadMore } });
-  render(<City {...page(riyadh, jeddah)} />);
+  const page = (hasNextPage: boolean, ...options: DropDownOption[]) => ({
+    options,
+    data: { data: options, loadMore, hasNextPage },
+  });
+  render(<City {...page(true, riyadh, jeddah)} />);
   fireEvent.press(field());
   expect(loadMore).not.toHaveBeenCalled();
   fireEvent.changeText(screen.getByPlaceholderText(i18n.t('contacts.searchPlaceholder')), 'abha');
   expect(loadMore).toHaveBeenCalledTimes(1);
-  screen.rerender(<City {...page(riyadh, jeddah, dammam)} />);
+  expect(nothingFound()).toBeNull();
+  screen.rerender(<City {...page(false, riyadh, jeddah, dammam)} />);
   expect(loadMore).toHaveBeenCalledTimes(2);
+  expect(nothingFound()).not.toBeNull();
+});
+
+test('a search on the server that finds nothing says so, and an empty list that it is empty', () => {
+  render(<City options={[]} setSearchText={() => {}} />);
+  fireEvent.press(field());
+  screen.getByText(i18n.t('noDataAvailable'));
+  fireEvent.changeText(screen.getByPlaceholderText(i18n.t('contacts.searchPlaceholder')), 'abha');
+  expect(nothingFound()).not.toBeNull();
 });
 
 test('a country is found by small letters, and by the word that the keyboard has completed with a blank', () => {
@@ -116,6 +131,7 @@ test('a country is found by small letters, and by the word that the keyboard has
     return ['Saudi Arabia', 'Egypt'].filter(name => screen.queryByText(name)).join();
   });
   expect(found).toEqual(['Saudi Arabia', 'Egypt', '']);
+  expect(nothingFound()).not.toBeNull();
 });
 
 test('a search finds a name in whatever digits it is written', () => {

@@ -53,6 +53,8 @@ function Community({ id }: { id: number }) {
   const [filter, setFilter] = useState(noUnitFilter);
   const [isFilterOpen, setIsFilterOpen] = useState(false);
 
+  const isNarrowed = search !== '' || isAvailable || JSON.stringify(filter) !== JSON.stringify(noUnitFilter);
+
   const details = useCommunityDetailsData(id);
   const units = usePropertiesListData({ communityID: id, search, isAvailable, filter });
   const { refetch } = units;
@@ -99,7 +101,7 @@ function Community({ id }: { id: number }) {
               onFavouriteNotLoggedPress={askToSignIn}
             />
           ))}
-          {!units.data?.length && <NoRows list={units} empty={{ type: 'result' }} />}
+          {!units.data?.length && <NoRows list={units} empty={{ type: 'result' }} isNarrowed={isNarrowed} />}
           <NextPage list={units} />
         </View>
       </KeyboardScrollView>

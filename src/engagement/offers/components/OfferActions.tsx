@@ -9,10 +9,10 @@ import { useAbility } from '@/core/permissions';
 import { rV } from '@/core/theme/scale';
 import { type OfferId, type OfferRecord, useDeleteOffer } from '../data/offers';
 
-type OfferActionsProps = { id: OfferId; offer: OfferRecord; refetch: () => unknown };
+type OfferActionsProps = { id: OfferId; offer: OfferRecord; onFailure: () => unknown };
 
 /** What staff can do with an offer. */
-export function OfferActions({ id, offer, refetch }: OfferActionsProps) {
+export function OfferActions({ id, offer, onFailure }: OfferActionsProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const mayDelete = useAbility().can('DELETE', 'offers') && !offer.service_provider_status;
@@ -22,7 +22,7 @@ export function OfferActions({ id, offer, refetch }: OfferActionsProps) {
   const close = () => setIsAsking(false);
   const deleteOffer = () =>
     // After a failure the offer may be gone all the same.
-    removal.mutate({ onSuccess: () => navigation.goBack(), onError: () => refetch(), onSettled: close });
+    removal.mutate({ onSuccess: navigation.goBack, onError: onFailure, onSettled: close });
 
   return (
     <View style={styles.buttons}>

@@ -1,6 +1,6 @@
 import infoPicture from '@assets/images/infoIcon.webp';
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
@@ -40,10 +40,17 @@ export default function OfferDetails({ route: { params }, navigation }: ScreenPr
   useRefetchOnFocus(refetch);
   const mayEdit = useAbility().can('UPDATE', 'offers') && offer && !offer.service_provider_status;
 
+  // That a redemption or deletion has failed is told already, also when it failed because the offer is gone.
+  const hasTold = useRef(false);
+  const readAfterFailure = async () => {
+    hasTold.current = true;
+    hasTold.current = isRefusal((await refetch()).error);
+  };
+
   // A lost connection doesn't take an offer away that is shown: its code may be on the screen, this once.
   const mustLeave = useIsFocused() && error !== null && !isFetching && (!offer || isRefusal(error));
   const leave = useEffectEvent(() => {
-    tellMissing(error);
+    if (!hasTold.current) tellMissing(error);
     navigation.goBack();
     void dispatch(getOffers());
   });
@@ -60,14 +67,22 @@ export default function OfferDetails({ route: { params }, navigation }: ScreenPr
         onEdit={mayEdit && (() => navigation.navigate('EditOffer', { id, selectedCategory }))}
       />
       {/* A push message can put another offer into this screen. */}
-      {offer ? <Offer offer={offer} refetch={refetch} {...params} /> : <Loader isLoading />}
+      {offer ? (
+        <Offer offer={offer} refetch={refetch} onFailure={readAfterFailure} {...params} />
+      ) : (
+        <Loader isLoading />
+      )}
     </SafeView>
   );
 }
 
-type OfferProps = RouteParams['OfferDetails'] & { offer: OfferRecord; refetch: () => unknown };
+type OfferProps = RouteParams['OfferDetails'] & {
+  offer: OfferRecord;
+  refetch: () => unknown;
+  onFailure: () => unknown;
+};
 
-function Offer({ offer, refetch, id, serviceProviderStatus }: OfferProps) {
+function Offer({ offer, refetch, onFailure, id, serviceProviderStatus }: OfferProps) {
   const { t } = useTranslation();
   const role = useRole();
   const mayUpdate = useAbility().can('UPDATE', 'offers');
@@ -111,10 +126,10 @@ function Offer({ offer, refetch, id, serviceProviderStatus }: OfferProps) {
           title={t(isRedeemed ? 'offers.redeemed' : 'redeemOffer')}
           disabled={isRedeemed}
           loading={redemption.isPending}
-          onPress={() => redemption.mutate({ onSettled: refetch })}
+          onPress={() => redemption.mutate({ onSuccess: () => refetch(), onError: onFailure })}
         />
       ) : (
-        <OfferActions id={id} offer={offer} refetch={refetch} />
+        <OfferActions id={id} offer={offer} onFailure={onFailure} />
       )}
       <RedeemOfferModal isVisible={showsCode} setIsVisible={setMayShowCode} data={offer} />
     </OfferPage>
