@@ -144,7 +144,7 @@ inBothLanguages(({ texts, market, say }) => {
       await press(page, market.unitType);
       await checkbox(page, say('مكتب', 'Office')).click();
       await press(page, market.apply);
-      await expect(text(page, texts.NoDataAvailable)).toBeVisible();
+      await expect(text(page, market.noResultFound)).toBeVisible();
     });
 
     await test.step('interest is for members', async () => {

@@ -15,6 +15,7 @@ export function vatOf(typed: string, option: VatOption, percentage: number): Vat
   if (!Number.isFinite(amount)) return { percentage, vatAmount: '', totalAmount: '' };
   const isIncluded = option === 'INCLUDING_VAT';
   const tax = ((isIncluded ? amount / (1 + percentage / 100) : amount) * percentage) / 100;
+  // Not `rounded`: the books take the number just as it is computed.
   const vatAmount = tax.toFixed(2);
   return {
     percentage,

@@ -58,8 +58,10 @@ export function AppPhoneInput({ currentCode, title, error, disabled = false, ...
   const number = props.value ?? own;
 
   const changeNumber = (text: string) => {
-    // Other applications hand over a whole number, with its code, blanks, and marks that nobody sees.
-    const plain = withoutCode(country, parseArabic(text).replace(/[^\d+]/g, ''));
+    // Other applications hand over a whole number, with its code, blanks, and marks that nobody sees. A letter that is
+    // typed into a number stays: the user is to see it.
+    const others = number ? /[^\p{L}\d+]/gu : /[^\d+]/g;
+    const plain = withoutCode(country, parseArabic(text).replace(others, ''));
     const digits = fitted(plain, longestNumber(props.formattedValue, plain), number);
     setTyped(digits);
     props.onChangeText?.(digits);
