@@ -234,7 +234,7 @@ test('what goes wrong at the door is told, and nothing typed is lost', async ({
   await test.step('a wrong number, and no connection', async () => {
     await phone.fill('50000000');
     await expect(button(page, entry.signIn)).toBeHidden();
-    await phone.fill('400000004');
+    await phone.fill('5x0000004');
     await press(page, entry.signIn);
     await told(page, 'رقم الجوال غير صحيح');
 
