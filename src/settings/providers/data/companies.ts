@@ -55,7 +55,7 @@ export const useServiceProviderListData = () =>
   });
 
 const getCompany = (id: number) =>
-  getData<ServiceProviderCompanyRecord>(http, pathTo(`/${path}/companies`, id));
+  getData<ServiceProviderCompanyRecord>(http, pathTo(`/${path}/companies`, id), {}, { isSilent: true });
 
 export const useServiceProviderDetails = (companyId: number) =>
   useQuery({

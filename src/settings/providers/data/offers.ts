@@ -25,7 +25,7 @@ const details = ['useOfferById'];
 
 const offers = <Answer>(params: object) => ({
   queryKey: [...lists, params],
-  queryFn: () => getData<Answer>(http, path, params),
+  queryFn: () => getData<Answer>(http, path, params, { isSilent: true }),
 });
 
 export const useGetAllOffers = (company_id: number) =>
@@ -35,7 +35,8 @@ export const useGetAllOffers = (company_id: number) =>
 export const useFirstOffers = (company_id: number) =>
   useQuery(offers<OfferPage>({ company_id, is_paginate: 1 }));
 
-const getOffer = (id: number) => getData<ServiceProviderOfferRecord>(http, pathTo(path, id));
+const getOffer = (id: number) =>
+  getData<ServiceProviderOfferRecord>(http, pathTo(path, id), {}, { isSilent: true });
 
 export const useOfferById = (id: number) =>
   useQuery({
