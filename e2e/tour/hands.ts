@@ -7,9 +7,9 @@ import { store } from '@/core/store/store';
 import type { PushMessage } from '@/device/push';
 import { i18n } from '@/localization/i18n';
 import { push } from './phone/libraries';
-import { send, type View } from './phone/renderer';
+import { type Fiber, send, type View } from './phone/renderer';
 import { fibersAround, isField, isWindow, namesAround, shownViews, wordsOf } from './phone/views';
-import { call, code, type Person, phoneOf } from './platform';
+import { call, changes, code, type Person, phoneOf } from './platform';
 import { rest } from './time';
 
 /** The key of a text, or what stands on the screen or in a label: word for word, or as a pattern. */
@@ -47,6 +47,42 @@ function need(words: Words, views?: View[]) {
 
 export const see = (words: Words) => void need(words);
 
+type ControlState = 'open' | 'locked' | 'busy' | 'gone';
+
+/** Something done by hand, and what has become of the control that it was done to. */
+export type Step = { words: Words; act: () => Promise<void>; state: () => ControlState };
+
+export const hand = { onStep: async (_step: Step) => {} };
+
+const isControl = ({ memoizedProps: props }: Fiber) =>
+  Boolean(props?.onPress || props?.onChangeText || props?.disabled);
+
+/** The control that says the words: the components around it tell it from others. */
+function controlAt(words: Words): { state: ControlState; place?: string } {
+  const view = find(words);
+  if (!view) return { state: 'gone' };
+  const fibers = fibersAround(view);
+  const index = fibers.findIndex(isControl);
+  const { disabled, 'aria-busy': isBusy } = fibers[index]?.memoizedProps ?? {};
+  const state = isBusy ? 'busy' : disabled ? 'locked' : 'open';
+  return { state, place: namesAround(view).slice(index).join() };
+}
+
+async function step(words: Words, touch: () => Promise<void>) {
+  const { place } = controlAt(words);
+  const state = () => {
+    const control = controlAt(words);
+    return control.place === place ? control.state : 'gone';
+  };
+  const act = async () => {
+    changes.areWatched = true;
+    await touch();
+    changes.areWatched = false;
+  };
+  await act();
+  await hand.onStep({ words, act, state });
+}
+
 let handTime = 0;
 
 /** By the clock of its touches, a second passes between two of them. */
@@ -61,7 +97,7 @@ async function tap(words: Words, pause = 1000) {
 
 /** Touches the last view that says the words, and so on for each. */
 export async function press(...all: Words[]) {
-  for (const words of all) await tap(words);
+  for (const words of all) await step(words, () => tap(words));
 }
 
 /** Presses as many people do: a second tap follows on the spot, where something else has come under the finger. */
@@ -70,13 +106,14 @@ export async function pressTwice(words: Words, somethingElse: Words) {
   await tap(somethingElse, 300);
 }
 
-let changes = 0;
+let typed = 0;
 
 /** Types into the field with this label or placeholder. */
-export async function fill(words: Words, text: string) {
-  send(need(words, withinReach().filter(isField)), 'topChange', { text, eventCount: ++changes });
-  await rest();
-}
+export const fill = (words: Words, text: string) =>
+  step(words, async () => {
+    send(need(words, withinReach().filter(isField)), 'topChange', { text, eventCount: ++typed });
+    await rest();
+  });
 
 /** A property that a component of the screen in front was given, such as the form that it hands on. */
 export function propOf<Value>(name: string, passes = (_value: Value) => true) {
