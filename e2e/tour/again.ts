@@ -1,7 +1,7 @@
 // A change is over with its answer: from then on it can be made again, however long the reads behind it take.
 import { isDeepStrictEqual } from 'node:util';
 import { fault } from './faults';
-import { hand, type Step } from './hands';
+import { type ControlState, hand, type Step } from './hands';
 import { network } from './phone/network';
 import { type Change, changes } from './platform';
 
@@ -25,12 +25,15 @@ export function tryAgain(nth: number, reopen: () => Promise<void>) {
     };
     network.holdsReads = false;
     const before = changes.sent.length;
-    const from = steps.findLastIndex(({ state }) => state() !== 'gone');
+    const last = (...states: ControlState[]) => steps.findLastIndex(({ state }) => states.includes(state()));
+    const offered = last('open', 'busy');
+    const from = offered < 0 ? last('locked') : offered;
     if (from < 0) await reopen().catch(() => {});
-    for (const { words, state, act } of steps.slice(Math.max(from, 0))) {
+    for (const step of steps.slice(Math.max(from, 0))) {
+      const { words, state, act } = step;
       const now = state();
-      // What was done may be done for good, and a form may wait for what it has saved.
-      if (after === 'success' && (now === 'gone' || now === 'locked')) return;
+      // What was done may be done for good, and a form may open only with what has been saved.
+      if (after === 'success' && (now === 'gone' || (now === 'locked' && step !== steps.at(-1)))) return;
       if (now !== 'open') tell(`"${words}" is ${now}`);
       await act();
     }

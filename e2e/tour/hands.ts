@@ -1,13 +1,14 @@
 // What a row can do with the phone. Each waits until the application has come to rest.
 import { CommonActions, type NavigationState, type PartialState } from '@react-navigation/native';
 import type { ParseKeys } from 'i18next';
+import type { AccessibilityState } from 'react-native';
 import { mngmtHttp } from '@/core/http';
 import { navigationRef, type RouteName } from '@/core/navigation';
 import { store } from '@/core/store/store';
 import type { PushMessage } from '@/device/push';
 import { i18n } from '@/localization/i18n';
 import { push } from './phone/libraries';
-import { type Fiber, send, type View } from './phone/renderer';
+import { send, type View } from './phone/renderer';
 import { fibersAround, isField, isWindow, namesAround, shownViews, wordsOf } from './phone/views';
 import { call, changes, code, type Person, phoneOf } from './platform';
 import { rest } from './time';
@@ -47,25 +48,23 @@ function need(words: Words, views?: View[]) {
 
 export const see = (words: Words) => void need(words);
 
-type ControlState = 'open' | 'locked' | 'busy' | 'gone';
+export type ControlState = 'open' | 'locked' | 'busy' | 'gone';
 
 /** Something done by hand, and what has become of the control that it was done to. */
 export type Step = { words: Words; act: () => Promise<void>; state: () => ControlState };
 
 export const hand = { onStep: async (_step: Step) => {} };
 
-const isControl = ({ memoizedProps: props }: Fiber) =>
-  Boolean(props?.onPress || props?.onChangeText || props?.disabled);
-
 /** The control that says the words: the components around it tell it from others. */
 function controlAt(words: Words): { state: ControlState; place?: string } {
-  const view = find(words);
+  const views = withinReach();
+  const view = find(words, views);
   if (!view) return { state: 'gone' };
-  const fibers = fibersAround(view);
-  const index = fibers.findIndex(isControl);
-  const { disabled, 'aria-busy': isBusy } = fibers[index]?.memoizedProps ?? {};
-  const state = isBusy ? 'busy' : disabled ? 'locked' : 'open';
-  return { state, place: namesAround(view).slice(index).join() };
+  const holdsIt = (other: View) =>
+    other.props.accessible === true && !other.type.includes('Text') && shownViews([other]).includes(view);
+  const control = views.findLast(holdsIt) ?? view;
+  const { busy, disabled } = (control.props.accessibilityState ?? {}) as AccessibilityState;
+  return { state: busy ? 'busy' : disabled ? 'locked' : 'open', place: namesAround(control).join() };
 }
 
 async function step(words: Words, touch: () => Promise<void>) {
