@@ -1,6 +1,7 @@
 // What a row can do with the phone. Each waits until the application has come to rest.
 import { CommonActions, type NavigationState, type PartialState } from '@react-navigation/native';
 import type { ParseKeys } from 'i18next';
+import type { AccessibilityState } from 'react-native';
 import { mngmtHttp } from '@/core/http';
 import { navigationRef, type RouteName } from '@/core/navigation';
 import { store } from '@/core/store/store';
@@ -9,7 +10,7 @@ import { i18n } from '@/localization/i18n';
 import { push } from './phone/libraries';
 import { send, type View } from './phone/renderer';
 import { fibersAround, isField, isWindow, namesAround, shownViews, wordsOf } from './phone/views';
-import { call, code, type Person, phoneOf } from './platform';
+import { call, changes, code, type Person, phoneOf } from './platform';
 import { rest } from './time';
 
 /** The key of a text, or what stands on the screen or in a label: word for word, or as a pattern. */
@@ -47,6 +48,40 @@ function need(words: Words, views?: View[]) {
 
 export const see = (words: Words) => void need(words);
 
+export type ControlState = 'open' | 'locked' | 'busy' | 'gone';
+
+/** Something done by hand, and what has become of the control that it was done to. */
+export type Step = { words: Words; act: () => Promise<void>; state: () => ControlState };
+
+export const hand = { onStep: async (_step: Step) => {} };
+
+/** The control that says the words: the components around it tell it from others. */
+function controlAt(words: Words): { state: ControlState; place?: string } {
+  const views = withinReach();
+  const view = find(words, views);
+  if (!view) return { state: 'gone' };
+  const holdsIt = (other: View) =>
+    other.props.accessible === true && !other.type.includes('Text') && shownViews([other]).includes(view);
+  const control = views.findLast(holdsIt) ?? view;
+  const { busy, disabled } = (control.props.accessibilityState ?? {}) as AccessibilityState;
+  return { state: busy ? 'busy' : disabled ? 'locked' : 'open', place: namesAround(control).join() };
+}
+
+async function step(words: Words, touch: () => Promise<void>) {
+  const { place } = controlAt(words);
+  const state = () => {
+    const control = controlAt(words);
+    return control.place === place ? control.state : 'gone';
+  };
+  const act = async () => {
+    changes.areWatched = true;
+    await touch();
+    changes.areWatched = false;
+  };
+  await act();
+  await hand.onStep({ words, act, state });
+}
+
 let handTime = 0;
 
 /** By the clock of its touches, a second passes between two of them. */
@@ -61,7 +96,7 @@ async function tap(words: Words, pause = 1000) {
 
 /** Touches the last view that says the words, and so on for each. */
 export async function press(...all: Words[]) {
-  for (const words of all) await tap(words);
+  for (const words of all) await step(words, () => tap(words));
 }
 
 /** Presses as many people do: a second tap follows on the spot, where something else has come under the finger. */
@@ -77,13 +112,14 @@ export function roll() {
   for (const event of ['topMomentumScrollBegin', 'topMomentumScrollEnd']) send(list, event);
 }
 
-let changes = 0;
+let typed = 0;
 
 /** Types into the field with this label or placeholder. */
-export async function fill(words: Words, text: string) {
-  send(need(words, withinReach().filter(isField)), 'topChange', { text, eventCount: ++changes });
-  await rest();
-}
+export const fill = (words: Words, text: string) =>
+  step(words, async () => {
+    send(need(words, withinReach().filter(isField)), 'topChange', { text, eventCount: ++typed });
+    await rest();
+  });
 
 /** A property that a component of the screen in front was given, such as the form that it hands on. */
 export function propOf<Value>(name: string, passes = (_value: Value) => true) {

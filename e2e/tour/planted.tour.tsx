@@ -4,7 +4,7 @@ import { getCalendars } from 'expo-calendar';
 import { CameraView, useCameraPermissions } from 'expo-camera';
 import { setStringAsync } from 'expo-clipboard';
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { type ComponentType, createElement as mockElement, useEffect, useState } from 'react';
+import { type ComponentType, createElement as mockElement, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Modal, Platform, Pressable } from 'react-native';
 import { BarChart, LineChart, PieChart } from 'react-native-gifted-charts';
 import { Text } from '@/components/Text';
@@ -25,9 +25,11 @@ jest.mock('@/shell/screens/Maintenance', () => ({
   default: () => mockElement(MockScreen),
 }));
 
-function plant(screen: ComponentType, { nulls = false, steps = async () => {} } = {}) {
+type Options = Parameters<typeof visit>[1] & { steps?: () => Promise<void> };
+
+function plant(screen: ComponentType, { steps, ...options }: Options = {}) {
   MockScreen = screen;
-  return visit({ route: 'Maintenance', who: 'admin', steps }, nulls);
+  return visit({ route: 'Maintenance', who: 'admin', steps }, options);
 }
 
 const unit = `rf/units/${known.units.home}`;
@@ -73,6 +75,32 @@ test('an error in a press is a fault', async () => {
   const screen = () => <Pressable aria-label="here" onPress={planted} />;
   expect((await plant(screen, { steps: () => press('here') })).join()).toMatch(/Error: planted/);
 });
+
+/** Switches a module, and takes no press while it then reads. */
+function Switch({ readsAfter }: { readsAfter?: string }) {
+  const isRunning = useRef(false);
+  async function press() {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    const sent = mngmtHttp.post('rf/modules/change-status/1');
+    const outcome = await sent.then(
+      () => 'success',
+      () => 'refusal',
+    );
+    if (outcome === readsAfter) await getData(mngmtHttp, 'rf/modules');
+    isRunning.current = false;
+  }
+  return <Pressable aria-label="here" onPress={press} />;
+}
+
+test.each([undefined, 'refusal', 'success'])(
+  'a change that waits for what is read after its %s',
+  async readsAfter => {
+    const screen = () => <Switch readsAfter={readsAfter} />;
+    const told = `After its ${readsAfter}, POST /rf/modules/change-status/1 isn't sent again: the press is ignored.`;
+    expect(await plant(screen, { steps: () => press('here'), again: 0 })).toEqual(readsAfter ? [told] : []);
+  },
+);
 
 test('a spinner on a screen behind is none', async () => {
   MockScreen = ActivityIndicator;

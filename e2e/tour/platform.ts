@@ -31,21 +31,39 @@ function nulledAnswer(path: string, text: string) {
 
 /** The platform of this visit, with what it has been sent. */
 export let platform = outside.createPlatform();
+
+export type Change = (typeof platform.received)[number];
+
+/** What a visit's steps have changed, or tried to. */
+export const changes = {
+  areWatched: false,
+  sent: [] as Change[],
+  isRefused: (_index: number) => false,
+};
+
+/** Sent by POST, and yet it only asks, or signs in or out. */
+const changesNothing = /\/(send-verification|login|logout|(check-)?validate)$/;
+
 let isChanged = false;
 
 /** Puts a platform that no earlier visit has changed at the phone's other end. */
-export function connect({ nulls, mayBeRefused }: { nulls: boolean; mayBeRefused: boolean }) {
+export function connect({ nulls, mayBeRefused }: { nulls: boolean; mayBeRefused?: boolean }) {
   if (isChanged) platform = outside.createPlatform();
   isChanged = false;
   platform.received.length = 0;
   platform.answerNormally();
+  Object.assign(changes, { areWatched: false, sent: [], isRefused: () => false });
 
   network.answer = async request => {
     const { method, url } = request;
     const path = url.replace(platformAddress, '').replace(/\?.*/, '');
     isChanged ||= method !== 'GET' && !wholePaths.test(path);
 
+    const isChange = changes.areWatched && method !== 'GET' && !changesNothing.test(path);
+    const isRefused = isChange && changes.isRefused(changes.sent.length);
+    if (isRefused) platform.order('*', { status: 400, times: 1 });
     const response = await platform.fetch(request);
+    if (isChange) changes.sent.push(...platform.received.slice(-1));
     const { status } = response;
     const headers = Object.fromEntries([...(response.headers as unknown as [string, string][])]);
     const text = await response.text();

@@ -63,7 +63,7 @@ export async function rest() {
     if (network.sent > sent) lastAsked = time;
     calm = network.sent > sent || display.made > made ? 0 : calm + FRAME_MS;
     if (calm < CALM_MS) continue;
-    if (!shownViews().some(isSpinner)) return;
+    if (network.held.length > 0 || !shownViews().some(isSpinner)) return;
     calm = 0;
   }
   for (const spinner of shownViews().filter(isSpinner)) fault(`A spinner stays: ${placeOf(spinner)}.`);

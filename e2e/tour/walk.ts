@@ -1,14 +1,16 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { AppRegistry } from 'react-native';
+import { AppRegistry, Platform } from 'react-native';
 import type { RouteName, RouteParams } from '@/core/navigation';
 import { logOut, saveUserData } from '@/core/session';
 import { store } from '@/core/store/store';
 import '../../index';
+import { enough, tryAgain } from './again';
 import { fault, faults } from './faults';
-import { open, press, shows, type Words } from './hands';
+import { hand, open, press, shows, type Words } from './hands';
 import { emptyStore, keychain, push } from './phone/libraries';
+import { releaseReads } from './phone/network';
 import { stopSurface } from './phone/renderer';
-import { connect, type Person, sessionOf } from './platform';
+import { changes, connect, type Person, sessionOf } from './platform';
 import { rest } from './time';
 
 type Made<Params> = Params | (() => Params | Promise<Params>);
@@ -58,27 +60,40 @@ async function stop() {
 }
 
 /** Starts the application anew, opens the row's route, and tells what has gone wrong. */
-export async function visit(row: Row, nulls = false) {
+export async function visit(row: Row, { nulls = false, again }: { nulls?: boolean; again?: number } = {}) {
   faults.clear();
   jest.setSystemTime(jest.getRealSystemTime());
-  connect({ nulls, mayBeRefused: Boolean(row.isRefused) });
+  connect({ nulls, mayBeRefused: row.isRefused || again !== undefined });
+  const openRow = async () =>
+    open(pathOf(row), typeof row.params === 'function' ? await row.params() : row.params);
   try {
     await start(row.who);
     if (row.before) {
       await row.before();
       await rest();
     }
-    await open(pathOf(row), typeof row.params === 'function' ? await row.params() : row.params);
+    await openRow();
+    if (again !== undefined) tryAgain(again, openRow);
     for (const words of row.press ?? []) {
       if (nulls && !shows(words)) break;
       await press(words);
     }
     if (!nulls) await row.steps?.();
   } catch (error) {
-    fault(error);
+    if (error !== enough) fault(error);
   }
+  hand.onStep = async () => {};
+  releaseReads();
   await stop();
   return [...faults];
+}
+
+/** Where the row's visit has changed something: visits that make each change again. One phone is enough for them. */
+async function visitAgain(row: Row) {
+  const found: string[] = [];
+  if (Platform.OS !== 'ios') return found;
+  for (const again of changes.sent.keys()) found.push(...(await visit(row, { again })));
+  return found;
 }
 
 /** A room's part of the table. */
@@ -87,7 +102,9 @@ export function walk(rows: Row[]) {
     describe(nulls ? 'nulls' : 'whole', () => {
       for (const row of rows) {
         test([pathOf(row).join(' > '), row.who, row.title].filter(Boolean).join(', '), async () => {
-          const stack = (await visit(row, nulls)).join('\n\n');
+          const found = await visit(row, { nulls });
+          if (!nulls && found.length === 0) found.push(...(await visitAgain(row)));
+          const stack = found.join('\n\n');
           if (stack) throw Object.assign(new Error(stack), { stack });
         });
       }

@@ -22,6 +22,9 @@ export const network = {
   /** How many requests have been sent so far. */
   sent: 0,
   waiting: [] as (() => Promise<void>)[],
+  /** Reads get no answer for now. */
+  holdsReads: false,
+  held: [] as (() => Promise<void>)[],
 };
 
 /** Answers what has been asked, in order. Until then a request stays open, however long the platform takes. */
@@ -29,9 +32,15 @@ export async function answerRequests() {
   for (const answer of network.waiting.splice(0)) await answer();
 }
 
+export function releaseReads() {
+  network.holdsReads = false;
+  network.waiting.push(...network.held.splice(0));
+}
+
 function carry(request: Request, onAnswer: (answer: Answer) => void) {
   network.sent += 1;
-  network.waiting.push(async () => onAnswer(await network.answer(request)));
+  const line = network.holdsReads && request.method === 'GET' ? network.held : network.waiting;
+  line.push(async () => onAnswer(await network.answer(request)));
 }
 
 function formOf(parts: Part[]) {

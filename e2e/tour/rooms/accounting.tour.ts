@@ -1,6 +1,6 @@
 import type { TransactionRecord } from '@/accounting/data/transactions';
 import { known } from '../../../platform/known';
-import { press, read } from '../hands';
+import { fill, press, read } from '../hands';
 import { platform } from '../platform';
 import { walk } from '../walk';
 
@@ -16,7 +16,15 @@ walk([
     route: 'AccountingScreen',
     in: 'accountingTab',
     who,
-    steps: () => press('accounting.moneyOut', /^2022 .+ - 2024 /, 'مارس', 'مايو', 'done'),
+    steps: () =>
+      press(
+        'OverdueReceipts.sendReminder',
+        'accounting.moneyOut',
+        /^2022 .+ - 2024 /,
+        'مارس',
+        'مايو',
+        'done',
+      ),
   },
   { route: 'RecordTransaction', in: 'accountingTab', who, press: ['recordTransaction.excludingVAT'] },
   {
@@ -33,7 +41,12 @@ walk([
     route: 'PaymentCU',
     who,
     params: async () => ({ transaction: await read<TransactionRecord>(`/transactions/${partlyPaid}`) }),
-    press: ['accounting.payments.paid_at'],
+    press: ['accounting.payments.method', 'accounting.payments.methods.cash'],
+    async steps() {
+      await press('accounting.payments.paid_at', 'common.confirm');
+      await fill(/^المبلغ/, '٥٠');
+      await press('common.save');
+    },
   },
   { route: 'PaymentDetails', who: 'tenant', params: { id: known.payment } },
   { route: 'MyAllDues', who: 'admin', params: { comeFrom: 'LEASE_DETAILS', leaseID: known.leases.active } },

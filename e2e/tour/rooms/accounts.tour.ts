@@ -37,7 +37,12 @@ walk([
   },
   { route: 'CreateBussinessUsername', who: 'signedOut', params: { data: { ...founder, ...phone } } },
   { route: 'Policies', who: 'signedOut', params: terms },
-  { route: 'Policies', who: 'newcomer', params: { ...terms, olduser: true } },
+  {
+    route: 'Policies',
+    who: 'newcomer',
+    params: { ...terms, olduser: true },
+    press: ['terms.agree&continue'],
+  },
   { route: 'WelcomeScreen', who: 'accountAdmin', before: () => store.dispatch(setIsWelcome(true)) },
 
   {
@@ -67,7 +72,7 @@ walk([
       expect(platform.requests('POST */profile-image*')).toHaveLength(1);
     },
   },
-  { route: 'EditProfile', in: 'Settings', who: 'tenant' },
+  { route: 'EditProfile', in: 'Settings', who: 'tenant', press: ['newProfile.edit.save'] },
   { route: 'MyFamilyList', in: 'Settings', who: 'tenant' },
   { route: 'NewFamily', in: 'Settings', who: 'tenant' },
   {
@@ -79,5 +84,6 @@ walk([
       const [memberData] = await read<[FamilyMemberRecord]>('/tenancy/api/family_members', http);
       return { edit: true, memberData };
     },
+    press: ['dashboard.ownerFlow.deleteUser', 'common.yes'],
   },
 ]);

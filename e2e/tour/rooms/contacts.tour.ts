@@ -10,12 +10,17 @@ walk([
   { route: 'ContactTypes', in: 'contactsTab', who: 'admin' },
   { route: 'ContactsList', in: 'contactsTab', who: 'admin', params: { type: 'Owners' } },
 
-  { route: 'CreateOwner', who: 'leasingManager', params: editing(`/rf/owners/${landlord}`) },
+  {
+    route: 'CreateOwner',
+    who: 'leasingManager',
+    params: editing(`/rf/owners/${landlord}`),
+    press: ['common.save'],
+  },
   {
     route: 'ViewOwner',
     who: 'leasingManager',
     params: { item: { id: landlord } },
-    press: ['ViewTenant.deactivateAccount'],
+    press: ['ViewTenant.deactivateAccount', 'common.yes'],
   },
   { route: 'OwnerFamilyMembers', who: 'leasingManager', params: { id: landlord } },
 
@@ -32,7 +37,7 @@ walk([
     route: 'CreateManager',
     who: 'admin',
     params: editing(`/rf/admins/${serviceManager}`),
-    press: ['common.next'],
+    press: ['common.next', 'common.next', 'common.save'],
   },
   { route: 'ViewManager', who: 'admin', params: { item: { id: serviceManager } } },
 ]);

@@ -25,7 +25,7 @@ walk([
     route: 'FacilityDetails',
     who: 'admin',
     params: { id: hall },
-    press: ['newProfile.facilities.deleteFacility'],
+    press: ['newProfile.facilities.deleteFacility', 'newProfile.facilities.deleteFacility'],
   },
   {
     route: 'BookFacility',
@@ -33,7 +33,7 @@ walk([
     params: async () => ({ facilityData: await facility(court) }),
     async steps() {
       await press('1 ساعة', 'selectDate', /^\S+ \d{4}$/, /^\S+ 25 /, 'common.confirm');
-      see('03:00 م - 04:00 م');
+      await press('03:00 م - 04:00 م', 'requests.agreeToThe', 'dashboard.ownerFlow.confirm');
     },
   },
   { route: 'Bookings', who: 'tenant', press: ['dashboard.ownerFlow.myBookings'] },
@@ -49,5 +49,10 @@ walk([
       see('cancellationReason');
     },
   },
-  { route: 'NewAndEditBook', who: 'tenant', params: { isEdit: true, bookingData: { id: booked } } },
+  {
+    route: 'NewAndEditBook',
+    who: 'tenant',
+    params: { isEdit: true, bookingData: { id: booked } },
+    press: ['dashboard.ownerFlow.confirm'],
+  },
 ]);

@@ -30,7 +30,12 @@ walk([
   { route: 'LeaseEscalationDetails', who, params: part('lease_escalations') },
   { route: 'LeasePaymentDetails', who, params: part('transactions') },
   { route: 'LeaseTermsAndConditions', who, params: part('terms_conditions') },
-  { route: 'LeaseListSubLease', who, params: { data: { lease_id: ofCompany } }, press: ['common.delete'] },
+  {
+    route: 'LeaseListSubLease',
+    who,
+    params: { data: { lease_id: ofCompany } },
+    press: ['common.delete', 'common.yes'],
+  },
   {
     route: 'AllTransactionsStaticDataScreen',
     who,
@@ -52,16 +57,22 @@ walk([
   { route: 'ReviewMoveOut', who, params: async () => ({ leaseData: await lease(), isTerminate: true }) },
   { route: 'MoveIn', who },
   { route: 'ContractDetails', who, params: { leaseID: active }, press: ['LeaseDetailsCard.viewContract'] },
-  { route: 'LeasesMoveOut', who, params: { unitId: known.units.home }, press: ['editForm.date'] },
+  {
+    route: 'LeasesMoveOut',
+    who,
+    params: { unitId: known.units.home },
+    press: ['editForm.date', 'common.confirm', 'common.complete'],
+  },
   {
     route: 'RentalContracts',
     who: 'admin',
     params: { data: { id: known.units.home, lease: { id: active } } },
+    press: [/^حذف /],
   },
   {
     route: 'AddRentalContracts',
     who: 'admin',
     params: { edit: true, propertyId: known.units.home, leaseId: active },
-    press: ['common.uploadFile', 'common.chooseFile'],
+    press: ['common.uploadFile', 'common.chooseFile', 'common.save', 'common.confirm'],
   },
 ]);

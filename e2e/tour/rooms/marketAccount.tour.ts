@@ -68,7 +68,12 @@ walk([
       expect(store.getState().user.access_token).toBeUndefined();
     },
   },
-  { route: 'EditProfile', in: explore, ...member, press: ['newProfile.edit.delete'] },
+  {
+    route: 'EditProfile',
+    in: explore,
+    ...member,
+    press: ['newProfile.edit.delete', 'common.cancel', 'newProfile.edit.save'],
+  },
   { route: 'NotificationsScreen', in: explore, ...member },
   {
     route: 'Book Visit',

@@ -53,7 +53,7 @@ walk([
     isRefused: true,
     steps: () => see('unitTakenOff'),
   },
-  { route: 'FavouriteScreen', in: [...tabs, 'Favourite'], ...member },
+  { route: 'FavouriteScreen', in: [...tabs, 'Favourite'], ...member, press: [/^المفضلة, /] },
   {
     route: 'NeighbourhoodsScreen',
     in: explore,
@@ -71,6 +71,6 @@ walk([
     in: explore,
     ...member,
     params: { unitID: known.units.forSale, deposit: 2000 },
-    press: ['uploadTransferReceipt', 'common.chooseFile'],
+    press: ['uploadTransferReceipt', 'attachImage.takePhoto', 'confirmBooking'],
   },
 ]);

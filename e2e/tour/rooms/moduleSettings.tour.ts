@@ -19,6 +19,10 @@ walk([
     },
   },
   { ...admin, route: 'MarketPlaceSettings' },
-  { ...admin, route: 'MarketPlaceBankDetails' },
-  { ...admin, route: 'MarketPlaceVisitsSettings', press: ['newProfile.facilities.custom', /^وقت البدء\*/] },
+  { ...admin, route: 'MarketPlaceBankDetails', press: ['common.edit', 'common.saveChanges'] },
+  {
+    ...admin,
+    route: 'MarketPlaceVisitsSettings',
+    press: ['common.saveChanges', 'newProfile.facilities.custom', /^وقت البدء\*/],
+  },
 ]);

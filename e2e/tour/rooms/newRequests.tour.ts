@@ -84,7 +84,12 @@ walk([
     params: { ...carWash, isReschedule: true, requestID: requests.ofOwner },
     steps: () => see('selectDate'),
   },
-  { route: 'AssignToReq', who: 'admin', params: { requestID: requests.new } },
+  {
+    route: 'AssignToReq',
+    who: 'admin',
+    params: { requestID: requests.new },
+    press: ['contacts.roles.serviceProfessional', 'assign'],
+  },
   { route: 'AssignToReqCont', in: 'contactsTab', who: 'admin', params: { requestID: requests.new } },
   {
     route: 'ServiceProviderList',

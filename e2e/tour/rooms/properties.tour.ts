@@ -55,6 +55,7 @@ walk([
     who: 'admin',
     title: 'editing',
     params: async () => ({ prevData: await record('communities') }),
+    press: ['common.save'],
   },
   { route: 'PropertiesAddBuilding', who: 'admin' },
   {
@@ -62,9 +63,17 @@ walk([
     who: 'admin',
     title: 'editing',
     params: async () => ({ prevData: await record('buildings') }),
+    press: ['common.save'],
   },
 
   { route: 'PropertiesUnitDetails', who: 'admin', params: { unitID } },
+  {
+    route: 'PropertiesUnitDetails',
+    who: 'admin',
+    title: 'off the marketplace',
+    params: { unitID: known.listings.villa },
+    press: ['removeFromMarketplace', 'yes'],
+  },
   { route: 'PropertiesUnitDetails', who: 'owner', params: { unitID: known.units.ownersVilla } },
   {
     route: 'PropertiesUnitDetails',
@@ -84,6 +93,7 @@ walk([
     who: 'admin',
     title: 'editing',
     params: async () => ({ editData: await unit() }),
+    press: ['common.next', 'common.next', 'common.save'],
   },
   {
     route: 'PropertiesUnitFeaturesAndAmenities',

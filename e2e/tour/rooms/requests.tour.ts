@@ -37,7 +37,11 @@ walk([
     press: ['إلغاء', 'requests.cancelRequestPlaceholder', 'requests.other'],
     steps: () => see('cancellationReasonRequired'),
   },
-  { route: 'RequestsStartRequest', who: 'professional', params: { requestID: requests.accepted } },
+  {
+    route: 'RequestsStartRequest',
+    who: 'professional',
+    params: { requestID: requests.accepted },
+  },
   {
     route: 'RequestsStartRequest',
     who: 'professional',

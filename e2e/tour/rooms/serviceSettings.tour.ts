@@ -1,5 +1,5 @@
 import { known } from '../../../platform/known';
-import { first, press } from '../hands';
+import { fill, first, press } from '../hands';
 import { platform } from '../platform';
 import { walk } from '../walk';
 
@@ -9,12 +9,12 @@ const typeID = known.serviceTypes.range;
 
 walk([
   { ...admin, route: 'ServiceSettingsList' },
-  { ...admin, route: 'ServiceCategoriesList' },
+  { ...admin, route: 'ServiceCategoriesList', press: ['خدمات الوحدة'] },
   {
     ...admin,
     route: 'ServiceSubcategoriesList',
     params: async () => ({ mainCategory: await first<{ id: number }>('/rf/requests/categories') }),
-    press: ['delete'],
+    press: ['delete', 'yes'],
   },
   {
     ...admin,
@@ -25,15 +25,25 @@ walk([
       expect(platform.requests('PUT /rf/requests/sub-categories/*')).toHaveLength(1);
     },
   },
-  { ...admin, route: 'ServiceAddNewType', params: { type: 'EDIT', subcategoryID, typeID } },
+  {
+    ...admin,
+    route: 'ServiceAddNewType',
+    params: { type: 'EDIT', subcategoryID, typeID },
+    press: ['common.save'],
+  },
   {
     ...admin,
     route: 'ServiceSubcategoryDetails',
     params: { subcategoryID, mainCategoryID: 1 },
-    press: ['types'],
+    press: ['types', 'التكييف'],
   },
   { ...admin, route: 'ServiceSubcategoryTypeDetails', params: { subcategoryID, typeID } },
-  { ...admin, route: 'ServiceSubcategoryTypesList', params: { subcategoryID } },
+  {
+    ...admin,
+    route: 'ServiceSubcategoryTypesList',
+    params: { subcategoryID },
+    press: ['delete', 'yes'],
+  },
   {
     ...admin,
     route: 'ServiceSubcategoryAvailableFor',
@@ -43,13 +53,32 @@ walk([
   { ...admin, route: 'ServiceFlowList' },
   { ...admin, route: 'ServiceFlowDetails', params: { categoryID: 1, flow: 'HOME' }, press: ['common.save'] },
   { ...admin, route: 'ServicesProvidersSettings' },
-  { ...admin, route: 'ServiceProviderDetails', params: { item: { id: known.provider } } },
-  { ...admin, route: 'ServicesProvidersOffers', params: { companyId: known.provider } },
+  {
+    ...admin,
+    route: 'ServiceProviderDetails',
+    params: { item: { id: known.provider } },
+    press: ['serviceProvider.EnableOffer', 'serviceProvider.Deactivate'],
+  },
+  {
+    ...admin,
+    route: 'ServicesProvidersOffers',
+    params: { companyId: known.provider },
+    press: ['serviceProvider.Deactivate'],
+  },
   {
     ...admin,
     route: 'ServiceProviderOfferDetails',
     params: { id: known.providerOffers.active, companyID: known.provider },
     press: ['common.photo'],
   },
-  { ...admin, route: 'SendInvites', press: ['common.sendInvite'] },
+  {
+    ...admin,
+    route: 'SendInvites',
+    async steps() {
+      await fill('credit.fullName', 'شركة الإتقان');
+      await fill('tenantDetails.PhoneNumber', '512345678');
+      await fill('signUp.email', 'office@itqan.test');
+      await press('common.sendInvite');
+    },
+  },
 ]);

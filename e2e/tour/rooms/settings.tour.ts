@@ -28,7 +28,7 @@ walk([
     },
   },
   { ...founder, route: 'CompanyProfile', press: ['common.save'] },
-  { ...founder, route: 'ResetAccount', press: ['approveResetTerms', 'deleteAllData'] },
+  { ...founder, route: 'ResetAccount', press: ['approveResetTerms', 'deleteAllData', 'common.yes'] },
   {
     ...founder,
     route: 'SetUpFaceID',

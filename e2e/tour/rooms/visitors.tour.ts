@@ -29,7 +29,7 @@ walk([
     in: 'VisitorsTab',
     who: 'tenant',
     params: { id: approved },
-    press: ['LocationMapComponent.share', 'cancel'],
+    press: ['LocationMapComponent.share', 'cancel', 'yes'],
   },
   { route: 'VisitorDetails', who: 'leasingManager', params: { id: checkedOut } },
   {
@@ -103,6 +103,6 @@ walk([
         selectedCarData: await first<ParkingCarRecord>('rf/users/parkings/cars'),
       },
     }),
-    press: ['deleteCar'],
+    press: ['deleteCar', 'common.yes'],
   },
 ]);
