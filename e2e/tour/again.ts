@@ -4,6 +4,7 @@ import { fault } from './faults';
 import { type ControlState, hand, type Step } from './hands';
 import { network } from './phone/network';
 import { type Change, changes } from './platform';
+import { rest } from './time';
 
 const contentOf = ({ method, path, query, body }: Change) => [method, path, query, body];
 
@@ -28,12 +29,16 @@ export function tryAgain(nth: number, reopen: () => Promise<void>) {
     const last = (...states: ControlState[]) => steps.findLastIndex(({ state }) => states.includes(state()));
     const offered = last('open', 'busy');
     const from = offered < 0 ? last('locked') : offered;
-    if (from < 0) await reopen().catch(() => {});
+    const isReopened = from < 0;
+    if (isReopened) await reopen().catch(() => {});
     for (const step of steps.slice(Math.max(from, 0))) {
       const { words, state, act } = step;
+      // A decision waits a few seconds until its outcome shows.
+      for (let rests = 0; after === 'success' && state() === 'busy' && rests < 5; rests++) await rest();
       const now = state();
       // What was done may be done for good, and a form may open only with what has been saved.
-      if (after === 'success' && (now === 'gone' || (now === 'locked' && step !== steps.at(-1)))) return;
+      const awaitsRecord = now === 'locked' && (isReopened || step !== steps.at(-1));
+      if (after === 'success' && (now === 'gone' || awaitsRecord)) return;
       if (now !== 'open') tell(`"${words}" is ${now}`);
       await act();
     }

@@ -90,17 +90,19 @@ type PagedListOptions<Item, Row> = PageSource<Item> & {
 
 export type Identified = { id?: number | string | null };
 
+type Kept = Identified | Identified[] | InfiniteData<{ items: Identified[] }>;
+
 /**
- * Puts what was saved into its row, in all lists whose keys begin so, before they are read again: the next form begins
- * with this row, and would undo the change.
+ * Puts what was saved into the record and into its row, wherever the cache has them under keys that begin so. Before they
+ * are read again, the next form would begin with the old ones and undo the change.
  */
-export function putInRows<Saved extends Identified>(queryKey: QueryKey, saved: Saved) {
-  const put = (rows: Identified[]) => rows.map(row => (row.id === saved.id ? { ...row, ...saved } : row));
-  queryClient.setQueriesData<Identified[] | InfiniteData<{ items: Identified[] }>>({ queryKey }, list =>
-    Array.isArray(list)
-      ? put(list)
-      : list && { ...list, pages: list.pages.map(page => ({ ...page, items: put(page.items) })) },
-  );
+export function putInCache<Saved extends Identified>(queryKey: QueryKey, saved: Saved) {
+  const put = (record: Identified) => (record.id === saved.id ? { ...record, ...saved } : record);
+  queryClient.setQueriesData<Kept>({ queryKey }, kept => {
+    if (Array.isArray(kept)) return kept.map(put);
+    if (!kept || !('pages' in kept)) return kept && put(kept);
+    return { ...kept, pages: kept.pages.map(page => ({ ...page, items: page.items.map(put) })) };
+  });
 }
 
 /** An endless list. Its `data` are the rows of all pages so far; `EndlessList` and `AppDropDown` take it whole. */

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getDataOrNull, http } from '@/core/http';
-import { putInRows } from '@/core/lists';
+import { putInCache } from '@/core/lists';
 import { orMaybeSaved } from '@/core/lostSaves';
 import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';
@@ -51,7 +51,7 @@ export const useEditFamilyMember = () =>
   useChange({
     ...ofFamily(),
     send: ({ body }: { body: FamilyMemberRecord }) => http.post(`${pathTo(path, body.id)}?_method=PUT`, body),
-    onSuccess: (_answer, { body }) => putInRows(queryKey, { ...body, relation_key: body.relation }),
+    onSuccess: (_answer, { body }) => putInCache(queryKey, { ...body, relation_key: body.relation }),
     coversScreen: true,
   });
 

@@ -18,12 +18,13 @@ export default function OwnerOnboarding({ route, navigation }: ScreenProps<'Owne
   const { t } = useTranslation();
   const { unitId } = route.params;
   const form = usePersonForm();
+  const [picked, setPicked] = useState<number>();
   const assign = useAssignOwner(unitId);
-  const send = (owner: OwnerRequest) => assign.mutate({ owner, onSuccess: navigation.goBack });
+  const send = (owner: OwnerRequest) =>
+    assign.mutate({ owner, onSuccess: navigation.goBack, onError: () => setPicked(undefined) });
 
   const { search, setText } = useSearchText();
   const owners = useContactOwnersTenantsList({ type: 'owners', search, active: 1, withoutFamily: true });
-  const [picked, setPicked] = useState<number>();
   const pick = (owner_id?: number) => {
     setPicked(owner_id);
     if (owner_id !== undefined) send({ owner_id, invite_owner: true });

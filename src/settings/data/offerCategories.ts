@@ -4,7 +4,7 @@ import { pathTo } from '@/core/client';
 import { tellAsError } from '@/core/errors';
 import { useFlip } from '@/core/flip';
 import { getData, mngmtHttp } from '@/core/http';
-import { putInRows } from '@/core/lists';
+import { putInCache } from '@/core/lists';
 import { orMaybeSaved } from '@/core/lostSaves';
 import { isSet } from '@/data/contacts';
 import { type OfferCategoryRecord, offerCategoriesKey } from '@/engagement/offers/data/categories';
@@ -48,7 +48,7 @@ export const useSaveOfferCategory = () =>
       const body = { ...names, type: '2' };
       return id ? mngmtHttp.put(pathTo('/categories', id), body) : mngmtHttp.post('/categories', body);
     },
-    onSuccess: (_answer, { id, names }) => putInRows(queryKey, { id, ...names }),
+    onSuccess: (_answer, { id, names }) => putInCache(queryKey, { id, ...names }),
     tell: orMaybeSaved(tellAsError),
   });
 

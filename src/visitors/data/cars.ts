@@ -4,7 +4,7 @@ import { z } from 'zod';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getData, getDataOrNull, mngmtHttp } from '@/core/http';
-import { putInRows } from '@/core/lists';
+import { putInCache } from '@/core/lists';
 import { orMaybeSaved } from '@/core/lostSaves';
 import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
@@ -95,7 +95,7 @@ export const useSaveCar = (carID?: number) =>
         ? sendForAnyStatus('post', path, carBody(values))
         : sendForAnyStatus('put', pathTo(path, carID), carBody(values)),
     refreshes: [queryKey],
-    onSuccess: (_answer, { values }) => putInRows(queryKey, { id: carID, ...carOf(values) }),
+    onSuccess: (_answer, { values }) => putInCache(queryKey, { id: carID, ...carOf(values) }),
     success: i18n.t('carDetailsSuccessMsg'),
     tell: carID === undefined ? orMaybeSaved() : undefined,
   });

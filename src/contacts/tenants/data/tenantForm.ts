@@ -4,7 +4,7 @@ import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { dayOfPicked } from '@/core/dates';
 import { type ApiEnvelope, mngmtHttp } from '@/core/http';
-import { putInRows } from '@/core/lists';
+import { putInCache } from '@/core/lists';
 import { orMaybeSaved } from '@/core/lostSaves';
 import { countryOf, formatted } from '@/data/countries';
 import type { FileRecord } from '@/data/fileRequests';
@@ -119,7 +119,7 @@ export const useStoreUpdateSubLease = (id?: number) =>
     send: storeIn(ApiLinks.leases.sublease, id),
     refreshes: [[LeasesQueryKeys.LEASE_DETAILS], [LeasesQueryKeys.SUB_LEASES_LIST]],
     onSuccess: (_answer, { body }) =>
-      putInRows([LeasesQueryKeys.SUB_LEASES_LIST], { id, ...subleaseOf(body) }),
+      putInCache([LeasesQueryKeys.SUB_LEASES_LIST], { id, ...subleaseOf(body) }),
     success: i18n.t(id ? 'leasing.sublease.updateSuccess' : 'leasing.sublease.createSuccess'),
     tell: id ? undefined : orMaybeSaved(),
   });

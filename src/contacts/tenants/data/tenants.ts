@@ -4,7 +4,7 @@ import { pathTo } from '@/core/client';
 import { formatWallClock } from '@/core/dates';
 import { useFlip } from '@/core/flip';
 import { getData, mngmtHttp } from '@/core/http';
-import { usePagedList } from '@/core/lists';
+import { putInCache, usePagedList } from '@/core/lists';
 import { STALE_TIME_1_MINUTE } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import type { CountryRecord } from '@/core/store/userState';
@@ -151,11 +151,14 @@ export const useContactsStatistics = () =>
 
 export function useToggleUserActiveStatus({ userID, type }: { userID: number; type?: TenantUserType }) {
   const isCompany = type === TenantUserTypes.COMPANY;
+  const details = [isCompany ? TENANT_COMPANY_DETAILS : TENANT_DETAILS];
   return useFlip({
     scope: { id: `${tenantsPath(type)} ${userID}` },
     isOn: async () =>
       isSet(isCompany ? (await getCompany(userID)).is_active : (await getTenant(userID)).active),
     send: () => mngmtHttp.post(pathTo(tenantsPath(type), 'change-status', userID)),
-    refreshes: [[isCompany ? TENANT_COMPANY_DETAILS : TENANT_DETAILS], [TENANTS_LIST], [STATISTICS]],
+    refreshes: [details, [TENANTS_LIST], [STATISTICS]],
+    onSuccess: (_answer, { to }) =>
+      putInCache(details, { id: userID, [isCompany ? 'is_active' : 'active']: Number(to) }),
   });
 }

@@ -1,7 +1,7 @@
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { mngmtHttp } from '@/core/http';
-import { putInRows, usePagedList } from '@/core/lists';
+import { putInCache, usePagedList } from '@/core/lists';
 import { orMaybeSaved } from '@/core/lostSaves';
 import { catchHandler } from '@/core/marketHttp';
 import { GC_TIME_30_SECONDS } from '@/core/query';
@@ -43,7 +43,7 @@ export const useUpdateFee = () =>
   useChange({
     ...change,
     send: ({ id, body }: { id: number; body: FeeBody }) => mngmtHttp.put(pathTo(path, id), body),
-    onSuccess: (_answer, { id, body }) => putInRows(lists, { id, ...body }),
+    onSuccess: (_answer, { id, body }) => putInCache(lists, { id, ...body }),
     success: i18n.t('feeUpdatedSuccessfully'),
   });
 
