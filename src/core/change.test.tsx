@@ -6,7 +6,7 @@ import { i18n, languageReady } from '@/localization/i18n';
 import { AlertHelper } from './alerts';
 import { useChange } from './change';
 import { handleError } from './errors';
-import { queryClient } from './query';
+import { changesUnderWay, queryClient } from './query';
 import { store } from './store/store';
 
 const Cached = ({ children }: PropsWithChildren) => (
@@ -30,14 +30,14 @@ beforeEach(async () => {
 afterEach(() => queryClient.clear());
 
 /** A change whose requests stay open until the test ends them. */
-function openChange(rowOf?: (variables: { id: number }) => number) {
+function openChange(options?: { rowOf?: (variables: { id: number }) => number; isDecision?: boolean }) {
   const ends: ((failure?: unknown) => void)[] = [];
   const send = jest.fn(
     (_variables: { id: number }) =>
       new Promise((resolve, reject) => ends.push(failure => (failure ? reject(failure) : resolve('stored')))),
   );
   const { result, unmount } = renderHook(
-    () => useChange({ send, rowOf, refreshes: [['Leases']], success: 'Saved', coversScreen: true }),
+    () => useChange({ send, refreshes: [['Leases']], success: 'Saved', coversScreen: true, ...options }),
     { wrapper: Cached },
   );
   const press = (call: Parameters<typeof result.current.mutate>[0]) =>
@@ -63,27 +63,48 @@ test('a second press is ignored until the answer has come, which refreshes befor
   expect(send).toHaveBeenCalledTimes(2);
 });
 
-test('a press is ignored until the screen shows what the last one has done', async () => {
+describe('while the lists are still being read again', () => {
   const answers: (() => void)[] = [];
-  const queryFn = () => new Promise<object>(resolve => answers.push(() => resolve({})));
-  const reader = new QueryObserver(queryClient, { queryKey: ['Leases', 4], queryFn, staleTime: Infinity });
-  const stop = reader.subscribe(() => {});
-  const { send, press, end } = openChange();
-  const onSuccess = jest.fn();
-  await press({ id: 4, onSuccess });
-  await end();
-  expect([onSuccess.mock.calls.length, isCovered()]).toEqual([1, false]);
-  await press({ id: 4 });
-  expect(send).toHaveBeenCalledTimes(1);
+  let stop = () => {};
+  beforeEach(() => {
+    const queryFn = () => new Promise<object>(resolve => answers.push(() => resolve({})));
+    const reader = new QueryObserver(queryClient, { queryKey: ['Leases', 4], queryFn, staleTime: Infinity });
+    stop = reader.subscribe(() => {});
+  });
+  afterEach(() => {
+    stop();
+    answers.length = 0;
+  });
 
-  await act(async () => answers.shift()?.());
-  await press({ id: 4 });
-  expect(send).toHaveBeenCalledTimes(2);
-  stop();
+  test.each([
+    ['a success', undefined],
+    ['a refusal', failure(400, { message: 'No' })],
+  ])('the next press counts after %s, and nobody waits for the lists', async (_name, error) => {
+    const { send, press, end } = openChange();
+    await press({ id: 4 });
+    expect(changesUnderWay()).toBe(1);
+    await end(error);
+    expect([answers.length, changesUnderWay()]).toEqual([1, 0]);
+    await press({ id: 5 });
+    expect(send.mock.calls).toEqual([[{ id: 4 }], [{ id: 5 }]]);
+  });
+
+  test('a decision is taken once, until its outcome shows', async () => {
+    const { send, press, end } = openChange({ isDecision: true });
+    await press({ id: 4 });
+    await end();
+    expect([isCovered(), changesUnderWay()]).toEqual([false, 0]);
+    await press({ id: 4 });
+    expect(send).toHaveBeenCalledTimes(1);
+
+    await act(async () => answers.shift()?.());
+    await press({ id: 4 });
+    expect(send).toHaveBeenCalledTimes(2);
+  });
 });
 
 test("rows that share a change don't wait for each other", async () => {
-  const { send, press } = openChange(({ id }) => id);
+  const { send, press } = openChange({ rowOf: ({ id }) => id });
   for (const id of [4, 5, 4]) await press({ id });
   expect(send.mock.calls).toEqual([[{ id: 4 }], [{ id: 5 }]]);
 });

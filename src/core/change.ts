@@ -4,7 +4,7 @@ import { i18n } from '@/localization/i18n';
 import { AlertHelper, alertsSoFar } from './alerts';
 import { isTold, mapErrors, refusesFields } from './errors';
 import { logFailure } from './log';
-import { queryClient } from './query';
+import { changesUnderWay, noteAnswer } from './query';
 import { setLoading, store } from './store/store';
 
 /** What a screen may put among the variables. A screen that has been left is not called back. */
@@ -17,15 +17,17 @@ export type Outcomes<Answer = unknown> = {
 
 type Change<Variables, Answer> = {
   send: (variables: Variables) => Promise<Answer>;
-  /**
-   * Beginnings of the keys that are read again: after a success, and after a failure, since somebody else may have been
-   * quicker. The button stays busy meanwhile.
-   */
+  /** Beginnings of the keys that are read again: after a failure too, since somebody else may have been quicker. */
   refreshes?: QueryKey[];
   /** The same for lists that a success takes back to their first page, where the new row stands. */
   restarts?: QueryKey[];
   /** Read again after a failure only: what a success deletes, or what somebody else may have taken. */
   contested?: QueryKey[];
+  /**
+   * The next press on the same button would mean something else: accept, then start. So the button stays busy until the
+   * screen shows what has come of this one, or a few seconds are over.
+   */
+  isDecision?: boolean;
   /** The text of the success alert. */
   success?: string;
   /** What follows a success even when the screen has been left. */
@@ -41,13 +43,16 @@ type Change<Variables, Answer> = {
 };
 
 const LONGEST_SAVE_MS = 60_000;
+const LONGEST_READ_MS = 4000;
+
+const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
 /** Waits for the changes that are under way. False: the time is up, and one still is. */
 async function changesEnd() {
   const stepMs = 100;
-  for (let waited = 0; queryClient.isMutating() > 0; waited += stepMs) {
+  for (let waited = 0; changesUnderWay() > 0; waited += stepMs) {
     if (waited >= LONGEST_SAVE_MS) return false;
-    await new Promise(resolve => setTimeout(resolve, stepMs));
+    await pause(stepMs);
   }
   return true;
 }
@@ -61,12 +66,16 @@ export async function leaveAfterChanges(leave: () => Promise<unknown>) {
   if (!isSaved) AlertHelper.showError(i18n.t('newProfile.saveCutOff'));
 }
 
-/** A request that changes something. It is never sent twice: neither by a retry nor by a second press. */
+/**
+ * A request that changes something. It is never sent twice: neither by a retry, nor by a second press before its answer.
+ * With the answer it is over, whatever is still being read again.
+ */
 export function useChange<Variables extends object = object, Answer = unknown>({
   send,
   refreshes = [],
   restarts = [],
   contested = [],
+  isDecision,
   success,
   onSuccess,
   tell = mapErrors,
@@ -108,20 +117,20 @@ export function useChange<Variables extends object = object, Answer = unknown>({
         ...restarts.map(queryKey => cache.resetQueries({ queryKey })),
       ]);
       await onSuccess?.(answer, call);
+      noteAnswer(call);
       if (success) AlertHelper.showMessage('success', success);
       outcomesOf(call).onSuccess?.(answer);
       end(call);
-      await isShown;
+      if (isDecision) await Promise.race([isShown, pause(LONGEST_READ_MS)]);
     },
-    onError: async (failure, call) => {
+    onError: (failure, call) => {
       logFailure(failure);
       void readAgain(contested);
-      const isShown = !refusesFields(failure) && readAgain([...refreshes, ...restarts]);
+      if (!refusesFields(failure)) void readAgain([...refreshes, ...restarts]);
       const alerts = alertsSoFar();
       outcomesOf(call).onError?.(failure);
       if (tell && alertsSoFar() === alerts && !isTold(failure)) tell(failure);
       end(call);
-      await isShown;
     },
     onSettled: (_answer, _failure, call) => {
       running.current.delete(rowOf?.(call));

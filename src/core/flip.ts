@@ -1,4 +1,5 @@
 import { type QueryKey, useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
 import { i18n } from '@/localization/i18n';
 import { AlertHelper } from './alerts';
 import { useChange } from './change';
@@ -22,31 +23,41 @@ type Flip<Variables, Answer> = {
   onSuccess?: (answer?: Answer) => unknown;
 };
 
-/**
- * Such a change. Its caller hears of the end only when the new state has been read: before that, a switch would jump back,
- * and a press on it undo the change.
- */
+/** Such a change. The user may turn it back as soon as it is answered. */
 export function useFlip<Variables extends object, Answer>({
   refreshes,
-  coversScreen,
   onSuccess,
   isOn,
   send,
+  ...options
 }: Flip<Variables, Answer>) {
+  type Call = Variables & { to: boolean };
   const cache = useQueryClient();
+  const [unread, setUnread] = useState<Call>();
+
   const read = (queryKey: QueryKey) =>
     cache.refetchQueries({ queryKey, type: 'active' }, { cancelRefetch: false });
-  return useChange({
-    send({ to, ...rest }: Variables & { to: boolean }) {
-      const variables = rest as unknown as Variables;
-      return flipTo(
-        to,
-        () => isOn(variables),
-        () => send(variables),
-      );
-    },
+  const change = useChange({
+    ...options,
     refreshes,
-    coversScreen,
-    onSuccess: answer => Promise.all([onSuccess?.(answer), ...refreshes.map(read)]),
+    send: (call: Call) =>
+      flipTo(
+        call.to,
+        () => isOn(call),
+        () => send(call),
+      ),
+    onSuccess: (answer, call) => {
+      setUnread(call);
+      void Promise.all(refreshes.map(read)).then(() =>
+        setUnread(latest => (latest === call ? undefined : latest)),
+      );
+      return onSuccess?.(answer);
+    },
   });
+
+  return {
+    ...change,
+    /** Where a switch stands: where it has been put, until the record that it shows has been read again. */
+    position: (stored: boolean) => (change.isPending ? change.variables : unread)?.to ?? stored,
+  };
 }

@@ -14,7 +14,7 @@ import { type ErrorBody, mapErrors } from './errors';
 import { EVENTS, raiseCustomEvent } from './events';
 import { navigationRef } from './navigation';
 import { notFoundUrlEndpoint, switchNotFoundScreenAction } from './notFound';
-import { queryClient } from './query';
+import { changesUnderWay } from './query';
 import { changeSessionExpired, logOut } from './session';
 import { AsyncKeys, getItem } from './storage';
 import { clearUserData, logoutAction } from './store/marketplace';
@@ -76,7 +76,7 @@ function isExpired() {
 /** The request that brings the news tells its own outcome. Of another change that is under way nobody else would. */
 async function userSessionExpired({ method }: AxiosRequestConfig = {}) {
   const alreadyTold = store.getState().user.isSessionExpired;
-  const isChangeCutOff = queryClient.isMutating() > (method === 'get' ? 0 : 1);
+  const isChangeCutOff = changesUnderWay() > (method === 'get' ? 0 : 1);
   const loggedOut = store.dispatch(logOut());
   store.dispatch(changeSessionExpired(true));
   await loggedOut;

@@ -55,12 +55,21 @@ export function defineRoutes<Routes extends object>(loaders: Loaders<Routes>) {
   return screens as { [Name in keyof Routes]: ComponentType };
 }
 
-/** The ids of the records that a screen is opened for. A filter is none, nor is what an inner screen is given. */
+/**
+ * What a screen is opened for: its records, each by its kind and its number, and what is to be done with them. Neither a
+ * filter nor what an inner screen is given counts.
+ */
 export function recordsOf(params: object = {}) {
-  const ids = Object.entries(params as Record<string, { id?: unknown } | null>)
+  const named = Object.entries(params as Record<string, { id?: unknown } | null>);
+  const records = named
     .filter(([name]) => !/^(params|filter.*)$/.test(name))
-    .flatMap(([name, value]) => (/id$/i.test(name) ? value : value?.id) ?? []);
-  return ids.join() || undefined;
+    .flatMap(([name, value]) => {
+      const id = /id$/i.test(name) ? value : value?.id;
+      // The record may come along with its number: `transactionId` and `transactionData`.
+      return id == null ? [] : `${name.replace(/(Id|Data)$/i, '')} ${id}`;
+    });
+  const purposes = named.filter(([name, value]) => name === 'type' || value === (true as unknown));
+  return records.length > 0 ? [...new Set(records), ...purposes].join() : undefined;
 }
 
 /** The contact and lease screens that several rooms open. */

@@ -27,6 +27,14 @@ export const queryClient = new QueryClient({
   defaultOptions: { queries: { ...always, retry }, mutations: always },
 });
 
+const answered = new WeakSet<object>();
+
+export const noteAnswer = (variables: object) => answered.add(variables);
+
+/** How many changes still wait for their answer. */
+export const changesUnderWay = () =>
+  queryClient.isMutating({ predicate: ({ state }) => !answered.has(state.variables as object) });
+
 /** Whether a form may begin with a record: an older one would undo what was saved since. */
 export const isLatest = ({ isSuccess, isFetching }: UseQueryResult<unknown>) => isSuccess && !isFetching;
 

@@ -1,0 +1,18 @@
+import { useState } from 'react';
+
+type Asked<Subject> = {
+  about?: Subject;
+  visible: boolean;
+  /** For the component that asks and sends: a new one for each opening, so that an earlier answer closes none. */
+  key: number;
+};
+
+/** What a dialog or sheet is about, and whether it shows. It keeps its subject while it slides away. */
+export function useAsked<Subject = undefined>() {
+  const [asked, setAsked] = useState<Asked<Subject>>({ visible: false, key: 0 });
+  return {
+    ...asked,
+    ask: (about: Subject) => setAsked(({ key }) => ({ about, visible: true, key: key + 1 })),
+    close: () => setAsked(latest => ({ ...latest, visible: false })),
+  };
+}
