@@ -449,3 +449,30 @@ test('a message opens its transaction for a tenant, and says when that is gone',
   await settled(page);
   await expect(notFound).toBeVisible();
 });
+
+test('what a colleague has been paid meanwhile is no longer asked for', async ({ page, platform }) => {
+  const { accounting, common, createTransaction } = arabic;
+  const { company } = platform;
+  await signIn(page, people.accountingManager);
+  await open(page, 'TransactionOverview', { transactionId: known.transactions.partlyPaid });
+  await press(page, accounting.recordPayment);
+  await choose(page, accounting.payments.method, accounting.payments.methods.mada);
+  const amount = field(page, `${common.amount} (${arabic.dashboard.sar})`);
+  await amount.fill('750');
+  await chooseToday(page, accounting.payments.paid_at, common.confirm);
+
+  const { id: _, ...first } = company.payments.require(known.payment);
+  const second = company.payments.add({ ...first, amount: 50_000 });
+  company.transactions.require(known.transactions.partlyPaid).payments.push(second);
+  await press(page, common.save);
+  await told(page, 'المبلغ أكبر من المتبقي');
+  await settled(page);
+
+  platform.received.length = 0;
+  await press(page, common.save);
+  await expect(text(page, createTransaction.errorAmountExceed)).toBeVisible();
+  expect(platform.received).toEqual([]);
+  await amount.fill('250');
+  await press(page, common.save);
+  await expect(text(page, 'ر.س 0.00')).toBeVisible();
+});

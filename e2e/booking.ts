@@ -17,11 +17,12 @@ export async function chooseMonday(page: Page) {
   await settled(page);
 }
 
-export async function book(page: Page, texts: Texts, time: string) {
+/** Presses twice, unless the second press would reach what lies beneath. */
+export async function book(page: Page, texts: Texts, time: string, how: 'click' | 'dblclick' = 'dblclick') {
   await press(page, texts.newAnnouncement.select);
   await front(page).getByRole('radio', { name: time }).click();
   await press(page, texts.common.save);
-  await button(page, texts.common.confirm).dblclick();
+  await button(page, texts.common.confirm)[how]();
 }
 
 export const agree = (page: Page) => front(page).getByRole('checkbox').click();

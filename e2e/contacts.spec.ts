@@ -11,6 +11,7 @@ import {
   choose,
   english,
   enter,
+  eventually,
   expect,
   field,
   front,
@@ -262,6 +263,61 @@ test('an owner is added, edited and deactivated, and signs in only while active'
     await enter(page, phone);
     await expect(text(page, arabic.drawer.termsAndConditions).first()).toBeVisible();
   });
+});
+
+for (const kind of ['tenants', 'owners'] as const) {
+  test(`an answer about one of the ${kind} ends only the question that asked for it`, async ({
+    page,
+    platform,
+  }) => {
+    const { common, ViewTenant, ViewProfessional } = arabic;
+    const isTenant = kind === 'tenants';
+    const id = known.people[isTenant ? 'tenant' : 'owner'];
+    const person = platform.company.people.require(id);
+    person.isActive = false;
+    await signIn(page, people.admin);
+    await (isTenant ? open(page, 'ViewTenant', { id }) : open(page, 'ViewOwner', { item: { id } }));
+    const activation = platform.hold(`POST /rf/${kind}/change-status/*`);
+    await press(page, ViewTenant.activateAccount);
+    await press(page, common.yes);
+    await activation.arrived;
+    await press(page, common.cancel);
+
+    // The profile is read anew on the return to it.
+    await open(page, 'DirectoryList');
+    await press(page, common.back);
+    await press(page, ViewTenant.deactivateAccount);
+    await activation.release();
+    await settled(page);
+    await expect(text(page, ViewProfessional.AreUSureDeactivateUser)).toBeVisible();
+    await press(page, common.yes);
+    await eventually(() => person.isActive).toBe(false);
+  });
+}
+
+test('a deactivation that is still under way is not undone by the next', async ({ page, platform }) => {
+  const { common, ViewTenant } = arabic;
+  const item = { id: known.people.manager };
+  const deactivate = async () => {
+    await open(page, 'ViewManager', { item });
+    await press(page, ViewTenant.deactivateAccount);
+    await press(page, common.yes);
+    await expect(button(page, ViewTenant.deactivateAccount)).toBeHidden();
+  };
+  await signIn(page, people.admin);
+  let send = () => {};
+  const delay = new Promise<void>(resolve => {
+    send = resolve;
+  });
+  await page.route('**/change-status/*', async route => {
+    await delay;
+    await route.continue();
+  });
+  await deactivate();
+  await deactivate();
+  send();
+  await told(page, common.alreadyDone);
+  expect(platform.requests('POST /rf/admins/change-status/*')).toHaveLength(1);
 });
 
 test("a unit's new owner is described in the same form, and joins the contacts", async ({

@@ -12,6 +12,8 @@ import {
   field,
   fromOutside,
   heading,
+  ledTo,
+  open,
   people,
   press,
   radio,
@@ -126,22 +128,27 @@ test('a message opened before the sign-in leads on after it', async ({ page }) =
   await expect(text(page, arabic.requestDetails.visitorDetails)).toBeVisible();
 });
 
-test('nothing opens before the terms are accepted, and then what waited for it', async ({ page }) => {
-  await enter(page, people.newcomer);
-  const agree = button(page, arabic.terms['agree&continue']);
-  await agree.waitFor();
-  await fromOutside(page, 'link', 'kivo://requestsTab');
-  await fromOutside(page, 'push', {
-    notification: { title: 'lease' },
-    data: { notify_type: 'lease', id: '2' },
+for (const [notify_type, screen] of [
+  ['lease', 'LeaseDetails'],
+  // Leads through a tab, which comes after the terms.
+  ['ANNOUNCEMENT', 'EventDetails'],
+] as const) {
+  test(`nothing opens before the terms are accepted, and then the ${notify_type} that waited for it`, async ({
+    page,
+  }) => {
+    await enter(page, people.newcomer);
+    const agree = button(page, arabic.terms['agree&continue']);
+    await agree.waitFor();
+    await fromOutside(page, 'link', 'kivo://requestsTab');
+    await fromOutside(page, 'push', { notification: { title: 'message' }, data: { notify_type, id: '2' } });
+    await page.getByRole('button', { name: 'message' }).click();
+    await expect(agree).toBeInViewport();
+    await agree.click();
+    await ledTo(page, screen, { id: '2' });
+    await press(page, arabic.common.back);
+    await ledTo(page, 'Dashboards');
   });
-  await page.getByRole('button', { name: 'lease' }).click();
-  await expect(agree).toBeInViewport();
-  await agree.click();
-  await expect(text(page, 'VR-100002')).toBeVisible();
-  await press(page, arabic.common.back);
-  await expect(page.getByRole('tablist')).toBeVisible();
-});
+}
 
 test('links open what they may, and nothing else', async ({ page }) => {
   await page.goto('/');
@@ -298,4 +305,66 @@ test.describe('in English', () => {
       { headers: { 'x-app-locale': 'en' } },
     ]);
   });
+});
+
+test('a message about the record in front has just that read again', async ({ page, platform }) => {
+  const { transactions, requests, offers, visitorRequests, bookings, announcements, surveys } = known;
+  const { suggestions, leases } = known;
+  const id = transactions.overdue;
+  await signIn(page, people.admin);
+  for (const [route, params, data, ...reads] of [
+    [
+      'TransactionOverview',
+      { transactionId: id },
+      { notify_type: 'PAYMENT', id: '7', transaction_id: `${id}` },
+      `/transactions/${id}`,
+      `/transactions/${id}/payments`,
+    ],
+    [
+      'RequestDetails',
+      { requestID: requests.assigned },
+      { notify_type: 'REQUEST', id: `${requests.assigned}` },
+      `/rf/users/requests/${requests.assigned}`,
+    ],
+    ['LeaseDetails', { id: leases.active }, { notify_type: 'lease', id: `${leases.active}` }, '/rf/leases/1'],
+    ['OfferDetails', { id: offers.plain }, { notify_type: 'OFFER', id: `${offers.plain}` }, '/offers/103'],
+    [
+      'VisitorDetails',
+      { id: visitorRequests.waiting },
+      { notify_type: 'VISITOR_ACCESS_REQUEST', id: `${visitorRequests.waiting}` },
+      `/rf/users/visitor-access/${visitorRequests.waiting}`,
+    ],
+    [
+      'BookingDetails',
+      { id: bookings.waiting },
+      { notify_type: 'FACILITY_BOOKING', id: `${bookings.waiting}` },
+      `/rf/bookings/${bookings.waiting}`,
+    ],
+    [
+      'EventDetails',
+      { id: announcements.forEveryone },
+      { notify_type: 'ANNOUNCEMENT', id: `${announcements.forEveryone}` },
+      `/rf/announcements/${announcements.forEveryone}`,
+    ],
+    [
+      'SurveyFormDetails',
+      { formID: surveys.closed },
+      { notify_type: 'FORM', id: `${surveys.closed}` },
+      '/forms/1',
+    ],
+    [
+      'SuggestionsStack/SuggestionDetails',
+      { suggestion: { id: suggestions.withPhoto } },
+      { notify_type: 'SUGGESTION', id: `${suggestions.withPhoto}` },
+      `/suggestions/${suggestions.withPhoto}`,
+    ],
+  ] as const) {
+    await open(page, route, params as never);
+    await settled(page);
+    platform.received.length = 0;
+    await fromOutside(page, 'push-opened', { data });
+    await eventually(() => platform.received.length, route).toBe(reads.length);
+    await settled(page);
+    expect(platform.received.map(({ path }) => path)).toEqual(reads);
+  }
 });

@@ -400,6 +400,24 @@ test.describe('in English', () => {
       await expect(text(page, english.bookingNumber)).toBeVisible();
       await expect(button(page, 'Cancel')).toBeHidden();
     });
+
+    await test.step('a late answer leaves the sheet about another booking', async () => {
+      await signIn(page, people.admin);
+      await open(page, 'Bookings');
+      const answer = platform.hold('POST /rf/bookings/change-status/rejected');
+      const reason = field(page, english.booking.typeYourReason);
+      await button(page, 'Reject').first().click();
+      await reason.fill('Closed');
+      await press(page, common.submit);
+      await answer.arrived;
+      await button(page, ownerFlow.close).last().click();
+      await button(page, 'Reject').last().click();
+      await reason.fill('Under repair');
+      await answer.release();
+      await told(page, 'rejected');
+      await settled(page);
+      await expect(reason).toHaveValue('Under repair');
+    });
   });
 
   test('the hourly screen books an open day, and moves the booking', async ({ page, platform }) => {
@@ -416,7 +434,17 @@ test.describe('in English', () => {
     await told(page, `${english.bookingDayNoAvailable} Sunday,Monday`);
     await pick('Monday');
     await press(page, '16:00');
+    // A message opens its screen above the form, which is gone when the user comes back.
+    const answer = platform.hold('POST /bookings');
     await button(page, ownerFlow.confirm).dblclick();
+    await answer.arrived;
+    await fromOutside(page, 'push-opened', {
+      data: { notify_type: 'FACILITY_BOOKING', id: String(known.bookings.booked) },
+    });
+    await expect(text(page, english.bookingNumber)).toBeVisible();
+    await answer.release();
+    await settled(page);
+    await press(page, common.back);
     await expect(tab(page, ownerFlow.myBookings)).toBeVisible();
 
     const { id = 0, day } = platform.company.bookings.all().at(-1) ?? {};

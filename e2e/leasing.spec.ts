@@ -412,11 +412,18 @@ test.describe('in English', () => {
     await expect(button(page, common.back)).toBeHidden();
     await expectUnit(/^Sold$/);
 
-    await test.step('without that list underneath, it is shown all the same', async () => {
+    await test.step('without that list underneath it is shown all the same, below a message', async () => {
       await open(page, 'LeasesList');
       await open(page, 'ContractDetails', { leaseID: active });
       await press(page, english.ContractDetails.moveout);
+      const answer = platform.hold('POST /properties/*/unassign-tenant');
       await completeToday();
+      await answer.arrived;
+      await fromOutside(page, 'push-opened', { data: { notify_type: 'lease', id: `${ofCompany}` } });
+      await expect(text(page, 'VR-100004')).toBeVisible();
+      await answer.release();
+      await told(page, common.success);
+      await press(page, common.back);
       await expect(text(page, english.ExpiringLeases.expiredLeases)).toBeVisible();
       await press(page, common.back);
       await expect(button(page, common.back)).toBeHidden();

@@ -185,8 +185,11 @@ test.describe(() => {
     await test.step('the links of a community and of a unit', async () => {
       await press(page, market.share);
       await copied().toBe(`${server.address}/properties-list/community/details/1`);
+      const units = platform.hold('GET /marketplace/units');
       await toggle(page, 'Favourite, Apartment 108').click();
+      await units.arrived;
       await expect(toggle(page, 'Favourite, Apartment 108')).toBeChecked();
+      await units.release();
       await press(card(page, 'Apartment 105'), market.viewDetails);
       await expect(text(page, market.ExclusiveOfFees)).toBeVisible();
       await press(page, market.share);

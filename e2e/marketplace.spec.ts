@@ -4,6 +4,8 @@ import { addDays, addMonths, today, weekDayOf } from '../platform/common/days';
 import { inArabic, inEnglish } from '../platform/common/words';
 import { known } from '../platform/known';
 import {
+  arabic,
+  arabicMarket,
   banners,
   bodies,
   button,
@@ -536,4 +538,29 @@ test.describe('in English', () => {
       expect(await stored(page)).not.toContain('member-');
     });
   });
+});
+
+test('the answer about one visit leaves the sheet about the next', async ({ page, platform }) => {
+  const reason = field(page, arabicMarket.typeYourReason);
+  const ask = async (place: number, why: string) => {
+    await button(page, arabicMarket.cancel).nth(place).click();
+    await reason.fill(why);
+  };
+  const cancel = 'POST /marketplace/visits/canceled/*';
+  await asMember(page, platform);
+  await tab(page, arabicMarket['My Visits']).click();
+  await ask(0, 'بعيدة');
+  const answer = platform.hold(cancel);
+  await press(page, arabicMarket.submit);
+  await answer.arrived;
+  await close(page, arabic.dashboard.ownerFlow.close);
+  await expect(reason).toBeHidden();
+
+  await ask(1, 'صغيرة');
+  await answer.release();
+  await told(page, arabicMarket.visitCancelledSuccessfully);
+  await settled(page);
+  await expect(reason).toHaveValue('صغيرة');
+  await press(page, arabicMarket.submit);
+  await sent(platform, cancel, { reason: 'بعيدة' }, { reason: 'صغيرة' });
 });

@@ -271,9 +271,44 @@ test.describe('en', () => {
       });
     });
 
+    await test.step('a late answer ends neither the next question nor the next sheet', async () => {
+      const close = button(page, texts.dashboard.ownerFlow.close).last();
+      await field(page, texts.search).clear();
+      const renaming = platform.hold(`PUT ${path}/*`);
+      await press(page, `${common.edit} Cooling`);
+      await englishName.fill('Chilling');
+      await press(page, common.save);
+      await renaming.arrived;
+      await close.click();
+      await press(page, `${common.edit} Club Membership`);
+      await englishName.fill('Membership');
+      const reading = platform.hold(`GET ${path}`);
+      await renaming.release();
+      await told(page, texts.feeUpdatedSuccessfully);
+      await press(page, common.save);
+      await told(page, texts.feeUpdatedSuccessfully);
+      await expect(englishName).toBeHidden();
+      await press(page, `${common.edit} Chilling`);
+      await expect(englishName).toHaveValue('Chilling');
+      await close.click();
+      await reading.release();
+
+      const deletion = platform.hold(`DELETE ${path}/*`);
+      await press(page, `${texts.delete} Membership`);
+      await press(page, common.yes);
+      await deletion.arrived;
+      await press(page, common.cancel);
+      await press(page, `${texts.delete} Chilling`);
+      await deletion.release();
+      await told(page, texts.feeDeletedSuccessfully);
+      await settled(page);
+      await press(page, common.cancel);
+      await field(page, texts.search).fill('chil');
+    });
+
     await test.step('the question stays until the category is gone', async () => {
       platform.order(`DELETE ${path}/8`, { status: 403, times: 1 });
-      await press(page, `${texts.delete} Cooling`);
+      await press(page, `${texts.delete} Chilling`);
       await press(page, common.yes);
       await told(page, orderedMessage);
       await press(page, common.yes);

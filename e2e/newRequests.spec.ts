@@ -22,6 +22,7 @@ import {
   front,
   inBothLanguages,
   lastQuery,
+  ledTo,
   open,
   orderedMessage,
   people,
@@ -30,6 +31,7 @@ import {
   press,
   scrollTo,
   sent,
+  settled,
   signIn,
   tab,
   takePlace,
@@ -255,12 +257,57 @@ test.describe('en', () => {
       await press(card(page, `${newest(platform).id}`), 'Reschedule');
       await chooseMonday(page);
       const answer = platform.hold(move);
-      await book(page, texts, '08:00 AM');
+      await book(page, texts, '08:00 AM', 'click');
       await expect(text(page, texts.rescheduleRequest)).toBeHidden();
       await answer.release();
       await told(page, texts.RequestRescheduledSuccessfully);
       await sent(platform, move, { date_time: `${monday} 08:00` });
       await expect(text(page, `${shownDay} at 08:00 am`)).toBeVisible();
+    });
+  });
+
+  test('a message that is read before the answer stays in front', async ({ page, platform }) => {
+    const read = async () => {
+      const message = { notify_type: 'OFFER', id: `${known.offers.plain}` };
+      await fromOutside(page, 'push-opened', { data: message });
+      await ledTo(page, 'OfferDetails');
+    };
+
+    await test.step('the form is gone from beneath it', async () => {
+      await signIn(page, people.owner);
+      await fromOutside(page, 'link', 'kivo://AddMainRequestsType');
+      await option(page, 'Common Area Services').click();
+      await option(page, 'Lighting').click();
+      await chooseUnit(page, 'Villa 12');
+      await choose(page, texts.requests.unitType, 'Corridor light');
+      await field(page, newRequest.description).fill('It flickers');
+      await agree(page);
+      await picker(page, newRequest.location).click();
+      await takePlace(page, texts);
+      const answer = platform.hold(create);
+      await press(page, common.submit);
+      await answer.arrived;
+      await read();
+      await answer.release();
+      await told(page, texts.msgRequestCreatedSuccessfully);
+      await settled(page);
+      await ledTo(page, 'OfferDetails');
+      await press(page, common.back);
+      await ledTo(page, 'RequestsList');
+    });
+
+    await test.step('another appointment leads nowhere, either', async () => {
+      await open(page, 'RequestDetails', { requestID: requests.ofOwner });
+      await press(page, 'Reschedule');
+      await chooseMonday(page);
+      const answer = platform.hold('PUT /rf/users/requests/*');
+      await book(page, texts, '08:00 AM', 'click');
+      await answer.arrived;
+      await read();
+      await answer.release();
+      await told(page, texts.RequestRescheduledSuccessfully);
+      await settled(page);
+      await ledTo(page, 'OfferDetails');
     });
   });
 

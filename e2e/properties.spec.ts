@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { known } from '../platform/known';
 import {
   arabic,
   arabicMarket,
@@ -11,6 +12,7 @@ import {
   eventually,
   expect,
   field,
+  fromOutside,
   heading,
   inBothLanguages,
   lookFor,
@@ -416,5 +418,65 @@ test('what goes wrong is told, and nothing typed is lost', async ({ page, contex
     await expect(place('Obhur')).toBeVisible();
     await choose(page, unitForm.building, 'عمارة الندى 20');
     await expect(place('أبها')).toBeVisible();
+  });
+});
+
+test('a community, its building and a unit are kept apart, though all have the number 1', async ({
+  page,
+  platform,
+}) => {
+  const { unitForm, buildingForm } = arabic;
+  const { company } = platform;
+  const community = company.communities.require(known.community).name[0];
+  const building = company.buildings.require(known.building).name[0];
+  const home = company.units.require(known.units.home);
+  const { name, building: place } = home;
+  const readOfLease = async () => {
+    await fromOutside(page, 'push-opened', { data: { notify_type: 'lease', id: `${known.leases.active}` } });
+    await expect(text(page, 'VR-100001')).toBeVisible();
+  };
+  const unitName = field(page, unitForm.unitName);
+  await signIn(page, people.admin);
+  await tab(page, arabic.propertiesTab).click();
+
+  await test.step('a new unit of the building outlasts an edit of the unit with its number', async () => {
+    await lookFor(page, arabic.search, community);
+    await press(card(page, community), arabic.Properties);
+    await lookFor(page, arabic.search, building);
+    await press(card(page, building), arabic.Properties);
+    await expect(details(page).first()).toBeVisible();
+    await press(page, common.add);
+    await unitName.fill('شقة جديدة');
+
+    await readOfLease();
+    await press(page, arabic.viewDetails);
+    await press(page, common.edit);
+    await press(page, common.next);
+    await press(page, common.next);
+    await press(page, common.save);
+    await told(page, common.success);
+    expect(home).toMatchObject({ name: name[0], building: place });
+    await press(page, common.back);
+    await press(page, common.back);
+    await expect(unitName).toHaveValue('شقة جديدة');
+    await press(page, common.back);
+    await press(page, common.back);
+    await expect(card(page, building)).toBeVisible();
+  });
+
+  await test.step('a form that is saved under a message leaves it in front, and its list beneath', async () => {
+    await press(page, common.back);
+    await tab(page, arabic.buildings).click();
+    await press(page, common.add);
+    await field(page, buildingForm.buildingName).fill('برج الورد');
+    await choose(page, arabic.newPropertyForm.selectCommuntiy, 'أبراج المنسك');
+    const answer = platform.hold('POST /rf/buildings');
+    await press(page, common.save);
+    await answer.arrived;
+    await readOfLease();
+    await answer.release();
+    await told(page, buildingForm.createSuccess);
+    await press(page, common.back);
+    await expect(card(page, 'برج الورد')).toBeVisible();
   });
 });

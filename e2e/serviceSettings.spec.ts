@@ -151,7 +151,7 @@ test.describe('en', () => {
     const subcategoryID = subCategories.carpentry;
     await signIn(page, people.serviceManager);
 
-    await test.step('a switch waits for the platform, and stays where it is refused', async () => {
+    await test.step('a switch moves at once, goes back when it is refused, and waits for no reading', async () => {
       const change = 'POST /rf/requests/categories/change-status/2';
       const commonAreas = toggle(page, 'Common Area Services');
       await open(page, 'Settings/ServiceCategoriesList');
@@ -160,11 +160,17 @@ test.describe('en', () => {
       await told(page, orderedMessage);
       await expect(commonAreas).toBeChecked();
 
-      const reading = platform.hold('GET /rf/requests/categories');
+      const answer = platform.hold(change);
       await commonAreas.click();
+      await expect(commonAreas).not.toBeChecked();
+      await answer.arrived;
+      const reading = platform.hold('GET /rf/requests/categories');
+      await answer.release();
       await reading.arrived;
-      await expect(commonAreas).toBeDisabled();
+      await expect(commonAreas).toBeEnabled();
+      await expect(commonAreas).not.toBeChecked();
       await reading.release();
+      await settled(page);
       await expect(commonAreas).not.toBeChecked();
     });
 
@@ -330,9 +336,13 @@ test.describe('en', () => {
       const answer = platform.hold(change('services/change-status'));
       await service.click();
       await expect(service).not.toBeChecked();
+      await answer.arrived;
+      const reading = platform.hold('GET /api/api/serviceprovider/companies/*');
       await answer.release();
+      await reading.arrived;
       await expect(service).toBeEnabled();
       await expect(service).not.toBeChecked();
+      await reading.release();
       const body = { company_id, service_id: 1 };
       await sent(platform, change('services/change-status'), body, body);
     });

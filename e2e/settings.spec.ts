@@ -323,6 +323,16 @@ test.describe('in English', () => {
     await expect(button(page, 'United Arab Emirates \u200E+971')).toBeVisible();
     await expect(isOffered).toBeChecked();
 
+    await test.step('a save that got no answer can be made again at once', async () => {
+      await settled(page);
+      platform.order(request, { lost: 'request', times: 1 });
+      const held = platform.hold('GET /rf/company_profile');
+      await save(common.noConnection);
+      await held.arrived;
+      await save(common.success);
+      await held.release();
+    });
+
     await test.step('what another administrator has stored since is not undone', async () => {
       await press(page, common.back);
       await settled(page);

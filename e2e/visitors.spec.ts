@@ -325,6 +325,14 @@ test("a new request keeps to the company's rules", async ({ page, platform }) =>
     await fillVisitor(page, arabic, ['سامي', 'العتيبي', '', '551112233']);
     await pickVisit(page, arabic);
     await agree(page, arabic);
+
+    rules.visitor_id_number_state = 'required';
+    await save();
+    await told(page, 'رقم هوية سامي غير صحيح');
+    await settled(page);
+    await save();
+    await expect(text(page, arabic.dashboard.ownerOnboarding.enterNationalId)).toBeVisible();
+    await idField(page, arabic).fill('1087654321');
     await save();
     await expect(summary(page, 'سامي العتيبي')).toContainText('جديد');
     expect(Object.keys(bodies<object>(platform, `POST ${path}`).at(-1) ?? {}).join()).not.toContain('car');
@@ -345,6 +353,26 @@ test('the gate scans what is no pass, and turns a visitor away', async ({ page, 
       await press(page, arabic.common.back);
     });
   }
+
+  await test.step('the answer about one visitor leaves the question about the next', async () => {
+    const why = async (place: number) => {
+      await button(page, 'إلغاء').nth(place).click();
+      const { cancelRequestPlaceholder, incorrectVisitorInformation } = arabic.requests;
+      await choose(page, cancelRequestPlaceholder, incorrectVisitorInformation);
+    };
+    await why(0);
+    const answer = platform.hold(`POST ${path}/*/cancel`);
+    await press(page, arabic.common.submit);
+    await answer.arrived;
+    await press(page, arabic.dashboard.ownerFlow.close);
+    await why(1);
+    await answer.release();
+    await settled(page);
+    await press(page, arabic.common.submit);
+    const cancelled = () => new Set(platform.requests(`POST ${path}/*/cancel`).map(request => request.path));
+    await eventually(() => cancelled().size).toBe(2);
+    await expect(button(page, arabic.common.submit)).toBeHidden();
+  });
 
   await scan(page, arabic, String(approved));
   await press(page, 'إلغاء');

@@ -1,12 +1,10 @@
-import { formatNumbers } from '@/core/format';
+import { formatNumbers, rounded } from '@/core/format';
 import type { Text } from './words';
 
 /** Hundredths of a riyal. Records keep whole numbers of them, so that sums are exact. */
 export type Halalas = number;
 
-/** The point is moved in the text: 1.005 * 100 is less than 100.5. */
-export const halalas = (riyals: number | string): Halalas =>
-  Number.isInteger(riyals) ? Number(riyals) * 100 : Math.round(Number(`${Number(riyals).toFixed(6)}e2`));
+export const halalas = (riyals: number | string): Halalas => rounded(Number(riyals) * 100);
 
 export const riyals = (amount: Halalas) => amount / 100;
 

@@ -1,7 +1,7 @@
+import { rounded } from '@/core/format';
 import type { MarketEntry, UnitPart } from '@/properties/data/unitDetails';
 import { UnitStatusNames } from '../../src/data/unitStatus';
 import { headOf, isResident, type Person } from '../accounts/records';
-import { halalas, percentOf, riyals } from '../common/money';
 import type { Position } from '../common/positions';
 import { Table } from '../common/table';
 import type { Text } from '../common/words';
@@ -82,10 +82,8 @@ export const isCommercial = ({ category }: Unit) => category === commercial.id;
 /** In square metres. */
 export const areaOf = ({ specifications }: Unit) => Number(specifications[netArea.id]) || 0;
 
-export function withTax(price: number, percent: number) {
-  const amount = halalas(price);
-  return riyals(amount + percentOf(amount, percent));
-}
+/** In whole riyals, as the form has shown it. */
+export const withTax = (price: number, percent: number) => rounded(price * (1 + percent / 100));
 
 export function unitStatusOf({ owner }: Unit, isLet: boolean) {
   const { SOLD, SOLD_LEASED, LEASED, VACANT } = UnitStatusNames;

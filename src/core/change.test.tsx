@@ -1,4 +1,4 @@
-import { QueryClientProvider, QueryObserver } from '@tanstack/react-query';
+import { QueryClientProvider, type QueryKey, QueryObserver } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import { AxiosError, type AxiosResponse } from 'axios';
 import type { PropsWithChildren } from 'react';
@@ -30,14 +30,25 @@ beforeEach(async () => {
 afterEach(() => queryClient.clear());
 
 /** A change whose requests stay open until the test ends them. */
-function openChange(options?: { rowOf?: (variables: { id: number }) => number; isDecision?: boolean }) {
+function openChange(options?: {
+  rowOf?: (variables: { id: number }) => number;
+  isDecision?: boolean;
+  contested?: QueryKey[];
+}) {
   const ends: ((failure?: unknown) => void)[] = [];
   const send = jest.fn(
     (_variables: { id: number }) =>
       new Promise((resolve, reject) => ends.push(failure => (failure ? reject(failure) : resolve('stored')))),
   );
   const { result, unmount } = renderHook(
-    () => useChange({ send, refreshes: [['Leases']], success: 'Saved', coversScreen: true, ...options }),
+    () =>
+      useChange({
+        send,
+        refreshes: [['Leases']],
+        success: 'Saved',
+        coversScreen: true,
+        ...options,
+      }),
     { wrapper: Cached },
   );
   const press = (call: Parameters<typeof result.current.mutate>[0]) =>
@@ -127,6 +138,13 @@ test.each([
   expect(isStale()).toBe(refreshes);
   expect(isCovered()).toBe(false);
   expect(send).toHaveBeenCalledTimes(1);
+});
+
+test('what others have a hand in is read again even when a field is refused', async () => {
+  const { press, end } = openChange({ contested: [['Leases', 4]] });
+  await press({ id: 4 });
+  await end(failure(422, { errors: { amount: ['Too much'] } }));
+  expect(isStale()).toBe(true);
 });
 
 test('a screen that was left is not called back, but its user is told', async () => {

@@ -1,4 +1,11 @@
-import { type MutationKey, type QueryKey, useMutation, useQueryClient } from '@tanstack/react-query';
+import {
+  type MutationKey,
+  type MutationScope,
+  partialMatchKey,
+  type QueryKey,
+  useMutation,
+  useQueryClient,
+} from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
 import { i18n } from '@/localization/i18n';
 import { AlertHelper, alertsSoFar } from './alerts';
@@ -21,7 +28,10 @@ type Change<Variables, Answer> = {
   refreshes?: QueryKey[];
   /** The same for lists that a success takes back to their first page, where the new row stands. */
   restarts?: QueryKey[];
-  /** Read again after a failure only: what a success deletes, or what somebody else may have taken. */
+  /**
+   * Read again after a failure, even one that names a field: what somebody else may have taken or changed. Also what a
+   * success deletes.
+   */
   contested?: QueryKey[];
   /**
    * The next press on the same button would mean something else: accept, then start. So the button stays busy until the
@@ -40,6 +50,8 @@ type Change<Variables, Answer> = {
   rowOf?: (variables: Variables) => unknown;
   /** By which another screen can tell that it is under way. */
   mutationKey?: MutationKey;
+  /** Changes with the same one are sent one after the other, whatever screen they come from. */
+  scope?: MutationScope;
 };
 
 const LONGEST_SAVE_MS = 60_000;
@@ -82,6 +94,7 @@ export function useChange<Variables extends object = object, Answer = unknown>({
   coversScreen,
   rowOf,
   mutationKey,
+  scope,
 }: Change<Variables, Answer>) {
   type Call = Variables & Outcomes<Answer>;
   const cache = useQueryClient();
@@ -96,7 +109,9 @@ export function useChange<Variables extends object = object, Answer = unknown>({
 
   const outcomesOf = (call: Call): Outcomes<Answer> => (isMounted.current ? call : {});
   const readAgain = (keys: QueryKey[]) =>
-    Promise.all(keys.map(queryKey => cache.invalidateQueries({ queryKey })));
+    cache.invalidateQueries({
+      predicate: ({ queryKey }) => keys.some(key => partialMatchKey(queryKey, key)),
+    });
   const cover = (isCovered: boolean) => coversScreen && store.dispatch(setLoading(isCovered));
   const end = (call: Call) => {
     cover(false);
@@ -109,6 +124,7 @@ export function useChange<Variables extends object = object, Answer = unknown>({
     ...state
   } = useMutation({
     mutationKey,
+    scope,
     retry: false,
     mutationFn: ({ onSuccess, onError, onSettled, ...variables }: Call) => send(variables as Variables),
     onSuccess: async (answer, call) => {
@@ -125,8 +141,7 @@ export function useChange<Variables extends object = object, Answer = unknown>({
     },
     onError: (failure, call) => {
       logFailure(failure);
-      void readAgain(contested);
-      if (!refusesFields(failure)) void readAgain([...refreshes, ...restarts]);
+      void readAgain(refusesFields(failure) ? contested : [...contested, ...refreshes, ...restarts]);
       const alerts = alertsSoFar();
       outcomesOf(call).onError?.(failure);
       if (tell && alertsSoFar() === alerts && !isTold(failure)) tell(failure);

@@ -1,4 +1,4 @@
-import { type QueryKey, useQueryClient } from '@tanstack/react-query';
+import { type MutationScope, type QueryKey, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { i18n } from '@/localization/i18n';
 import { AlertHelper } from './alerts';
@@ -14,16 +14,19 @@ export async function flipTo<Answer>(to: boolean, isOn: () => Promise<boolean>, 
 }
 
 type Flip<Variables, Answer> = {
-  /** Whether it is on at the platform now. */
-  isOn: (variables: Variables) => Promise<boolean>;
-  send: (variables: Variables) => Promise<Answer>;
+  /** Whether it is on at the platform now. Not for requests that name the new state. */
+  isOn?: (variables: Variables) => Promise<boolean>;
+  send: (variables: Variables & { to: boolean }) => Promise<Answer>;
   refreshes: QueryKey[];
+  contested?: QueryKey[];
   coversScreen?: boolean;
+  /** Names the record where another screen may still be turning it: the state that counts is the one after that. */
+  scope?: MutationScope;
   /** The answer is missing where nothing had to be sent. */
-  onSuccess?: (answer?: Answer) => unknown;
+  onSuccess?: (answer: Answer | undefined, variables: Variables & { to: boolean }) => unknown;
 };
 
-/** Such a change. The user may turn it back as soon as it is answered. */
+/** A change that switches something on or off. The user may turn it back as soon as it is answered. */
 export function useFlip<Variables extends object, Answer>({
   refreshes,
   onSuccess,
@@ -40,18 +43,20 @@ export function useFlip<Variables extends object, Answer>({
   const change = useChange({
     ...options,
     refreshes,
-    send: (call: Call) =>
-      flipTo(
-        call.to,
-        () => isOn(call),
-        () => send(call),
-      ),
+    send: (call: Call): Promise<Answer | undefined> =>
+      isOn
+        ? flipTo(
+            call.to,
+            () => isOn(call),
+            () => send(call),
+          )
+        : send(call),
     onSuccess: (answer, call) => {
       setUnread(call);
       void Promise.all(refreshes.map(read)).then(() =>
         setUnread(latest => (latest === call ? undefined : latest)),
       );
-      return onSuccess?.(answer);
+      return onSuccess?.(answer, call);
     },
   });
 

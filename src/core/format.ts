@@ -22,10 +22,14 @@ export function addCommasToPrice(value: Amount, currency?: string) {
   return currency ? `${currency} ${number}` : number;
 }
 
+/** To the nearest, a half up. In binary a product lies just beside its half: 1750 * 1.15 is less than 2012.5. */
+export const rounded = (amount: number, decimals = 0) =>
+  Math.round(Number((amount * 10 ** decimals).toPrecision(15))) / 10 ** decimals;
+
 /** An amount with two decimals and without its sign: callers put a negative one between parentheses. */
 export function formatNumbers(value: Amount) {
   const amount = Math.abs(Number(value ?? Number.NaN));
-  return addCommasToPrice(Number.isFinite(amount) ? amount.toFixed(2) : null);
+  return addCommasToPrice(Number.isFinite(amount) ? rounded(amount, 2).toFixed(2) : null);
 }
 
 export const capitalizeFirstLetter = (text?: string | null) =>

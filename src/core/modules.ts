@@ -28,7 +28,13 @@ type ModuleRecord = FromServer<{ id: number; is_active: string | number }>;
 
 export type CompanyModule = { id: number; is_active: string; subject?: AbilitySubject };
 
-const modulesKey = ['MODULES'];
+export const modulesKey = ['MODULES'];
+
+/** Where switches have been put whose answer is still to come. A list that is read meanwhile may not know of it. */
+const put = new Map<number, boolean>();
+
+const asPut = (module: CompanyModule): CompanyModule =>
+  put.has(module.id) ? { ...module, is_active: put.get(module.id) ? '1' : '0' } : module;
 
 const readModules = async () =>
   (await getData<ModuleRecord[]>(mngmtHttp, 'rf/modules')).map(
@@ -68,7 +74,11 @@ export function useModulesManagement() {
   const permissions = useAppSelector(state => state.user.data?.permissions);
   const { rules } = useAbility();
 
-  const { data: modules, isLoadingError, refetch } = useQuery({ queryKey: modulesKey, queryFn: readModules });
+  const {
+    data: modules,
+    isLoadingError,
+    refetch,
+  } = useQuery({ queryKey: modulesKey, queryFn: async () => (await readModules()).map(asPut) });
 
   // A browser tells the cache of the return by itself.
   useEffect(() => {
@@ -84,10 +94,10 @@ export function useModulesManagement() {
     if (modules) foldIntoRules(modules, new Set(permissions?.map(({ subject }) => subject)));
   }, [modules, permissions, rules]);
 
-  const show = (id: Modules, to: boolean) =>
-    client.setQueryData<CompanyModule[]>(modulesKey, list =>
-      list?.map(module => (module.id === id ? { ...module, is_active: to ? '1' : '0' } : module)),
-    );
+  const show = (id: Modules, to: boolean) => {
+    put.set(id, to);
+    client.setQueryData<CompanyModule[]>(modulesKey, list => list?.map(asPut));
+  };
 
   const { mutate } = useChange({
     send: async ({ id, to }: { id: Modules; to: boolean }) => {
@@ -97,10 +107,13 @@ export function useModulesManagement() {
       } catch (failure) {
         show(id, !to);
         throw failure;
+      } finally {
+        put.delete(id);
       }
     },
     rowOf: ({ id }) => id,
     refreshes: [modulesKey],
+    mutationKey: modulesKey,
   });
 
   return {

@@ -133,10 +133,21 @@ export function navigateIfThere(...to: Destination) {
   if (routesWithin(navigationRef.getRootState()).includes(to[0])) navigateToScreen(...aboveFront(to));
 }
 
-/** The same, as soon as a navigator is there. The result calls that off. */
+/** The tabs are still to come, as long as the terms stand before them. */
+const awaitsTabs = (state?: State): boolean =>
+  state?.routeNames?.includes('Tabs')
+    ? !state.routes.some(route => route.name === 'Tabs' && route.state)
+    : Boolean(state?.routes.some(route => awaitsTabs(route.state)));
+
+/** The same, as soon as a navigator is there, and the tabs if the way leads through one. The result calls that off. */
 export function navigateWhenReady(...to: Destination) {
-  if (navigationRef.isReady()) return navigateIfThere(...to);
-  const stopWaiting = navigationRef.addListener('ready', () => {
+  const canGo = () => {
+    const state = navigationRef.isReady() && navigationRef.getRootState();
+    return state && (routesWithin(state).includes(to[0]) || !awaitsTabs(state));
+  };
+  if (canGo()) return navigateIfThere(...to);
+  const stopWaiting = navigationRef.addListener('state', () => {
+    if (!canGo()) return;
     stopWaiting();
     navigateIfThere(...to);
   });

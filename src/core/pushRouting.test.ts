@@ -5,9 +5,9 @@ import { destinationOf, handleNotificationNavigation } from './pushRouting';
 import { store } from './store/store';
 
 test.each([
-  [{ notify_type: 'REQUEST', id: '5', category_id: '4' }, 'ManagerRequestDetails', { requestID: '5' }],
+  [{ notify_type: 'REQUEST', id: '5', category_id: '4' }, 'ManagerRequestDetails', { requestID: 5 }],
   [{ notify_type: 'REQUEST', id: 5, category_id: 1 }, 'RequestDetails', { requestID: 5 }],
-  [{ notify_type: 'PAYMENT', transaction_id: '9' }, 'TransactionOverview', { transactionId: '9' }],
+  [{ notify_type: 'PAYMENT', transaction_id: '9' }, 'TransactionOverview', { transactionId: 9 }],
   [{ notify_type: 'OFFER_REQUEST', id: 3 }, 'OfferDetails', { id: 3 }],
   [
     { notify_type: 'completed_marketplace_visit', id: 8, is_market_place: '1' },
@@ -33,10 +33,10 @@ test('a visitor request opens in the requests tab, or by itself for those withou
   updateAbility([{ action: 'VIEW', subject: 'REQUEST_TAB' }]);
   expect(destinationOf(message)).toEqual([
     'requestsTab',
-    { screen: 'VisitorDetails', params: { id: '2' }, initial: false },
+    { screen: 'VisitorDetails', params: { id: 2 }, initial: false },
   ]);
   updateAbility([]);
-  expect(destinationOf(message)).toEqual(['VisitorDetails', { id: '2' }]);
+  expect(destinationOf(message)).toEqual(['VisitorDetails', { id: 2 }]);
 });
 
 test('a request that has gone to somebody else is told, not opened', async () => {

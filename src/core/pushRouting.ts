@@ -1,3 +1,4 @@
+import type { QueryKey } from '@tanstack/react-query';
 import { i18n } from '@/localization/i18n';
 import { AlertHelper } from './alerts';
 import { type Destination, ScreenNames } from './navigation';
@@ -83,15 +84,59 @@ const destinations = new Map<unknown, Leads>(
   } satisfies { [Kind in NotifyType]?: Leads }),
 );
 
-/** What a message speaks of has changed since it was read, and its screen may be in front already. */
-export const readAgain = ({ id }: PushPayload) =>
-  queryClient.invalidateQueries({
-    predicate: ({ queryKey }) => id !== undefined && queryKey.some(part => String(part) === String(id)),
-  });
+type Keys = (data: PushPayload) => QueryKey[];
+
+const record =
+  (name: string): Keys =>
+  ({ id }) => [[name, id]];
+const transaction = (id: PushPayload['id'] | null) => [
+  ['TRANSACTIONS', { id }],
+  ['PAYMENT', { id }],
+];
+const offer: Keys = ({ id, offer_id }) => [[`OFFERS-${offer_id || id}`]];
+const visit = record('VISIT_DETAILS');
+
+/** Where the cache keeps what the kinds speak of. */
+const cached = new Map<unknown, Keys>(
+  Object.entries<Keys>({
+    scheduled_marketplace_visit: visit,
+    canceled_marketplace_visit: visit,
+    rejected_marketplace_visit: visit,
+    completed_marketplace_visit: visit,
+    VISITOR_ACCESS_REQUEST: record('VisitorRequestDetails'),
+    REQUEST: record('RequestDetails'),
+    PAYMENT: ({ transaction_id }) => transaction(transaction_id),
+    TRANSACTION: ({ id }) => transaction(id),
+    lease: record('lease_details'),
+    FACILITY_BOOKING: record('BookingDetails'),
+    FORM: record('forms'),
+    SUGGESTION: record('suggestions-query'),
+    OFFER: offer,
+    OFFER_REQUEST: offer,
+    ANNOUNCEMENT: record('EventDetails'),
+  } satisfies { [Kind in NotifyType]?: Keys }),
+);
+
+/** As the lists bring them, so that a record is in the cache once, and its screen stays as it is. */
+function withNumbers(data: PushPayload): PushPayload {
+  const { id, offer_id, transaction_id } = data;
+  return {
+    ...data,
+    id: Number(id) || id,
+    offer_id: Number(offer_id) || offer_id,
+    transaction_id: Number(transaction_id) || transaction_id,
+  };
+}
+
+/** The record has changed since it was read, and its screen may be in front already. */
+export function readAgain(data: PushPayload) {
+  const keys = cached.get(data.notify_type)?.(withNumbers(data)) ?? [];
+  for (const queryKey of keys) void queryClient.invalidateQueries({ queryKey });
+}
 
 /** Where a message leads, or null when it leads nowhere. */
 export const destinationOf = (data: PushPayload, role?: string | null) =>
-  destinations.get(data.notify_type)?.(data, role) ?? null;
+  destinations.get(data.notify_type)?.(withNumbers(data), role) ?? null;
 
 type RoutedMessage = { type?: string | null; data?: PushPayload | null };
 
@@ -101,17 +146,17 @@ export function handleNotificationNavigation(
   navigate: (...to: Destination) => void,
   isMarket = false,
 ) {
-  const data = message?.data ?? {};
+  const data = withNumbers(message?.data ?? {});
   if (data.notify_type === 'REQUEST' && message?.type === 'ReAssignRequestNotification') {
     AlertHelper.showError('', i18n.t('notifications.reassigned'));
     return;
   }
   const { role } = store.getState().user.data ?? {};
+  readAgain(data);
   // All but administrators read an announcement where they are.
   if (data.notify_type === 'ANNOUNCEMENT' && role !== UserRoles.Admin) {
     return navigate('EventDetails', { id: data.id ?? '' });
   }
-  void readAgain(data);
   const destination = destinationOf(isMarket ? { ...data, is_market_place: true } : data, role);
   if (destination) navigate(...destination);
 }

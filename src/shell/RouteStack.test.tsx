@@ -38,6 +38,12 @@ test.each([
   ['a screen that goes back', 'Record', (from: Navigation) => from.goBack(), ['List', 'Message']],
   ['one in a stack of its own', 'Form', (from: Navigation) => from.goBack(), ['List', 'Record', 'Message']],
   ['one that leads on', 'Record', (from: Navigation) => from.popTo('List'), ['List', 'Message']],
+  [
+    'one that opens it',
+    'Record',
+    (from: Navigation) => from.navigate('Message'),
+    ['List', 'Record', 'Message'],
+  ],
 ])('%s under a message leaves that in front', (_name, from, leave, left) => {
   start(['Record'], ...(from === 'Form' ? [['Settings'] as [string]] : []), ['Message']);
   act(() => leave(screens[from] as Navigation));

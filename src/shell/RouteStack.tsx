@@ -16,6 +16,8 @@ const loading = <Spinner style={StyleSheet.absoluteFill} />;
 
 type State = StackNavigationState<Record<string, object | undefined>>;
 
+type Route = { name: string; params?: object };
+
 /** The route around the stack that couldn't do what a screen asked for, and passed it on. */
 const passedOnBy = new WeakMap<NavigationAction, string | undefined>();
 
@@ -33,6 +35,11 @@ const goesInPlace =
       const next = router.getStateForAction(own, action, options);
       if (!next) passedOnBy.set(action, holder);
       if (!next || !isCovered) return next;
+      const opened = next.routes[above];
+      const isOpened = ({ name, params }: Route) =>
+        name === opened?.name && recordsOf(params) === recordsOf(opened.params);
+      // Asked for in quick succession, by a scanner or two fingers, it lies above already.
+      if (opened && state.routes.slice(above).some(isOpened)) return state;
       const routes = [...next.routes, ...state.routes.slice(above)];
       return { ...next, index: routes.length - 1, routes } as State;
     },

@@ -72,7 +72,7 @@ export function useLinks() {
     }, logFailure);
     return onLink(link => {
       const route = openedByLink.find(name => name === routeOf(link));
-      if (route) navigateIfThere(...([route] as Destination));
+      if (route) navigateWhenReady(...([route] as Destination));
     });
   }, [isAllowed]);
 }
@@ -85,7 +85,7 @@ export function useOpenedMessage() {
   useEffect(() => {
     const destination = privacyPolicyAccepted && notification && destinationOf(notification, role);
     if (!destination) return;
-    void readAgain(notification);
+    readAgain(notification);
     return navigateWhenReady(...destination);
   }, [notification, privacyPolicyAccepted, role]);
 }

@@ -1,3 +1,4 @@
+import { rounded } from '@/core/format';
 import type { Moment } from '../../common/days';
 import { Table } from '../../common/table';
 import type { Text } from '../../common/words';
@@ -58,7 +59,7 @@ export function offersOf(company: Company): Offer[] {
       unit,
       listing,
       status: statusOf(unit, listing),
-      price: Math.round(Number(price) * (amount_type === 'sqm' ? areaOf(unit) : 1) * 100) / 100,
+      price: rounded(Number(price) * (amount_type === 'sqm' ? areaOf(unit) : 1), 2),
       deposit: deposit == null ? null : Number(deposit),
     };
   });

@@ -10,6 +10,7 @@ import { typedAmount } from './amounts';
 import { AccountingQueryKeys } from './keys';
 import { uploadFile, useRecording } from './recording';
 import { chosen } from './transactionForms';
+import { transactionKey } from './transactions';
 
 export type PaymentRecord = FromServer<{
   id: number;
@@ -30,9 +31,11 @@ export const paymentMethodsOf = (t: TFunction) => [
   { id: PaymentMethodIds.CHEQUE, name: t('accounting.payments.methods.cheque') },
 ];
 
+const paymentsKey = (id: number | string) => [AccountingQueryKeys.PAYMENT, { id }];
+
 export const usePaymentsData = (id: number | string) =>
   useQuery({
-    queryKey: [AccountingQueryKeys.PAYMENT, { id }],
+    queryKey: paymentsKey(id),
     queryFn: () => getData<PaymentRecord[]>(mngmtHttp, pathTo('/transactions', id, 'payments')),
   });
 
@@ -63,6 +66,8 @@ export const useRecordPayment = (transaction: number) =>
   useRecording<PaymentBody>({
     path: pathTo('/transactions', transaction, 'payments'),
     attach: (files, id) => uploadFile(files, 'transaction_payment', id, 'property_images'),
+    // Somebody else has paid a part meanwhile.
+    contested: [transactionKey(transaction), paymentsKey(transaction)],
   });
 
 /** The platform makes the document and tells its address, which the phone opens. */

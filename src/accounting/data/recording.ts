@@ -1,3 +1,4 @@
+import type { QueryKey } from '@tanstack/react-query';
 import { useState } from 'react';
 import { AlertHelper } from '@/core/alerts';
 import { useChange } from '@/core/change';
@@ -31,6 +32,7 @@ type Recording = {
   attach: (files: PickedFile[], id?: number) => Promise<unknown>;
   success?: string;
   coversScreen?: boolean;
+  contested?: QueryKey[];
 };
 
 /** Stores a record, then its files. Once the record stands, saving again sends files only: money is booked once. */

@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { queryOptions, useQuery } from '@tanstack/react-query';
 import { AlertHelper } from '@/core/alerts';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
@@ -66,11 +66,19 @@ export const useTransactionsListData = (filter: TransactionFilter, search: strin
     keepsRows,
   });
 
-export const useTransactionData = (id: number | string) =>
-  useQuery({
-    queryKey: [AccountingQueryKeys.TRANSACTIONS, { id }],
+export const transactionKey = (id: number | string) => [AccountingQueryKeys.TRANSACTIONS, { id }];
+
+const transactionQuery = (id: number | string) =>
+  queryOptions({
+    queryKey: transactionKey(id),
     queryFn: () => getData<TransactionRecord>(mngmtHttp, pathTo('/transactions', id)),
   });
+
+export const useTransactionData = (id: number | string) => useQuery(transactionQuery(id));
+
+/** One that a screen has just read, as it stands now. */
+export const useLatestTransaction = (read: TransactionRecord) =>
+  useQuery({ ...transactionQuery(read.id), refetchOnMount: false }).data ?? read;
 
 export const useTransactionHistoryData = (contact: number) =>
   usePagedList<TransactionRecord>({

@@ -7,18 +7,20 @@ import { FormPage } from '@/components/forms/FormPage';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { IconTextInputController } from '@/components/inputs/IconTextInputController';
-import { type Destination, navigateToScreen, type ScreenProps } from '@/core/navigation';
+import type { Destination, ScreenProps } from '@/core/navigation';
 import type { PickedFile } from '@/data/heldFiles';
 import { FILE_TYPE } from '@/device/documents';
 import { Attachments } from '../components/Attachments';
 import { BoundedDateInputController } from '../components/BoundedDateInputController';
 import { FilesMissingNote, Lockable } from '../components/formParts';
 import { PaymentSchema, paymentDefaultValues, paymentMethodsOf, useRecordPayment } from '../data/payments';
+import { useLatestTransaction } from '../data/transactions';
 
 /** Records a payment of all or a part of what remains. */
 export default function PaymentCU({ route, navigation }: ScreenProps<'PaymentCU'>) {
   const { t } = useTranslation();
-  const { transaction, comesFrom } = route.params;
+  const { comesFrom } = route.params;
+  const transaction = useLatestTransaction(route.params.transaction);
   const form = useForm({
     defaultValues: paymentDefaultValues,
     resolver: zodResolver(PaymentSchema(t, transaction.left)),
@@ -27,10 +29,8 @@ export default function PaymentCU({ route, navigation }: ScreenProps<'PaymentCU'
   const [files, setFiles] = useState<PickedFile[]>([]);
   const save = useRecordPayment(transaction.id);
 
-  const cbAfterDone = () => {
-    navigation.goBack();
-    if (comesFrom) navigateToScreen(...([comesFrom] as Destination));
-  };
+  const cbAfterDone = () =>
+    comesFrom ? navigation.popTo(...([comesFrom] as Destination)) : navigation.goBack();
 
   return (
     <SafeView>

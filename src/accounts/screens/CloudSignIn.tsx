@@ -98,7 +98,6 @@ export default function CloudSignIn() {
           <Text style={styles.hello}>{t('signIn.hello')}</Text>
           <AppPhoneInput
             value={phone_number}
-            phoneNumber={phone_number}
             onChangeText={setPhoneNumber}
             onChangeCountry={country => setCountry(signInCountry(country))}
           />

@@ -104,7 +104,6 @@ export default function CloudSignUp({ navigation }: ScreenProps<'SignUp'>) {
           title={t('signUp.mobile')}
           placeholder={t('signUp.mobile')}
           value={watch('phone_number')}
-          phoneNumber={watch('phone_number')}
           onChangeText={number => setValue('phone_number', number)}
           onChangeCountry={country => setValue('phone_country_code', signInCountry(country))}
         />

@@ -9,10 +9,10 @@ import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { Loaded } from '@/components/lists/Loaded';
 import { RenderList } from '@/components/lists/RenderList';
+import { useRowForm } from '@/components/lists/useRowForm';
 import { AppText } from '@/components/text/AppText';
 import type { ScreenProps } from '@/core/navigation';
 import { AbilityActions, AbilitySubjects, Can } from '@/core/permissions';
-import { isLatest } from '@/core/query';
 import { rS, rV } from '@/core/theme/scale';
 import { familyRelation } from '@/data/contacts';
 import { type FamilyMemberRecord, useFamily } from '../data/family';
@@ -50,7 +50,7 @@ export default function MyFamilyList({ navigation }: ScreenProps<'MyFamilyList'>
                 renderItem={({ item }) => (
                   <Member
                     member={item}
-                    mayEdit={isLatest(family)}
+                    family={family}
                     onEdit={() => navigation.navigate('NewFamily', { edit: true, memberData: item })}
                   />
                 )}
@@ -67,10 +67,15 @@ export default function MyFamilyList({ navigation }: ScreenProps<'MyFamilyList'>
   );
 }
 
-type MemberProps = { member: FamilyMemberRecord; mayEdit: boolean; onEdit: () => void };
+type MemberProps = {
+  member: FamilyMemberRecord;
+  family: ReturnType<typeof useFamily>;
+  onEdit: () => void;
+};
 
-function Member({ member, mayEdit, onEdit }: MemberProps) {
+function Member({ member, family, onEdit }: MemberProps) {
   const { t } = useTranslation();
+  const edit = useRowForm(family, onEdit);
   const relation = familyRelation(member.relation_key);
   const name = [member.first_name, member.last_name].filter(Boolean).join(' ');
   return (
@@ -80,7 +85,7 @@ function Member({ member, mayEdit, onEdit }: MemberProps) {
         {relation && <AppText variation="smallText">{t(relation.localization)}</AppText>}
       </View>
       <Can I={UPDATE} a={FAMILY_SUBJECT}>
-        <IconButton label={`${t('common.edit')} ${name}`} disabled={!mayEdit} onPress={onEdit}>
+        <IconButton label={`${t('common.edit')} ${name}`} disabled={!edit} onPress={edit}>
           <Image source={familyEdit} style={styles.edit} />
         </IconButton>
       </Can>

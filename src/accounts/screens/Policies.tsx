@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { BackHandler, StyleSheet, View } from 'react-native';
@@ -37,14 +36,9 @@ export default function Policies({ route, navigation }: ScreenProps<'Policies'>)
   }, [mustAccept, dispatch]);
 
   const leave = () => {
-    // A message that waited for the acceptance may already have put its screen above this one.
-    const { key, routes } = navigation.getState();
-    const here = { source: route.key, target: key };
     // The home leads here too, and then waits underneath.
-    const onward = routes.some(({ name }) => name === 'Tabs')
-      ? StackActions.pop()
-      : StackActions.replace('Tabs');
-    navigation.dispatch({ ...onward, ...here });
+    if (navigation.getState().routes.some(({ name }) => name === 'Tabs')) navigation.goBack();
+    else navigation.replace('Tabs');
   };
 
   const enter = () => {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 
 type Asked<Subject> = {
   about?: Subject;
@@ -10,9 +10,10 @@ type Asked<Subject> = {
 /** What a dialog or sheet is about, and whether it shows. It keeps its subject while it slides away. */
 export function useAsked<Subject = undefined>() {
   const [asked, setAsked] = useState<Asked<Subject>>({ visible: false, key: 0 });
-  return {
-    ...asked,
-    ask: (about: Subject) => setAsked(({ key }) => ({ about, visible: true, key: key + 1 })),
-    close: () => setAsked(latest => ({ ...latest, visible: false })),
-  };
+  const ask = useCallback(
+    (about: Subject) => setAsked(({ key }) => ({ about, visible: true, key: key + 1 })),
+    [],
+  );
+  const close = useCallback(() => setAsked(latest => ({ ...latest, visible: false })), []);
+  return { ...asked, ask, close };
 }

@@ -34,12 +34,19 @@ function Settings() {
 test("the switch waits for the list, asks for it again, and follows it with its screen's copy once it was pressed", async () => {
   await languageReady;
   // It stays on: another administrator's press comes before each of ours.
-  jest
+  const modules = { data: { data: [{ id: 1, is_active: '1' }] } };
+  const get = jest
     .spyOn(mngmtHttp, 'get')
     .mockRejectedValueOnce(new Error('refused'))
-    .mockResolvedValue({ data: { data: [{ id: 1, is_active: '1' }] } });
-  let fail = (_failure: Error) => {};
-  const post = jest.spyOn(mngmtHttp, 'post').mockReturnValue(new Promise((_, reject) => (fail = reject)));
+    .mockResolvedValue(modules);
+  let [succeed, fail] = [() => {}, () => {}];
+  const post = jest.spyOn(mngmtHttp, 'post').mockImplementation(
+    () =>
+      new Promise((resolve, reject) => {
+        succeed = () => resolve({});
+        fail = () => reject(new Error('no connection'));
+      }),
+  );
   const press = () => fireEvent.press(screen.getByRole('switch'));
 
   render(<Settings />);
@@ -54,13 +61,17 @@ test("the switch waits for the list, asks for it again, and follows it with its 
   expect(screen.getByRole('switch')).not.toBeChecked();
   expect(screen.getByText('off')).toBeTruthy();
 
-  await act(async () => fail(new Error('no connection')));
+  // The list is still being read again when the next press comes.
+  get.mockReturnValueOnce(new Promise(() => {}));
+  await act(async () => fail());
   await screen.findByRole('switch', { checked: true, disabled: false });
   expect(screen.getByText('on')).toBeTruthy();
 
-  post.mockResolvedValue({});
   press();
-  await waitFor(() => expect(screen.getByText('off')).toBeTruthy());
+  await waitFor(() => expect(post).toHaveBeenCalledTimes(2));
+  expect(screen.getByRole('switch')).not.toBeChecked();
+  expect(screen.getByText('off')).toBeTruthy();
+  await act(async () => succeed());
   await screen.findByText('on');
   expect(screen.getByRole('switch')).toBeChecked();
 });

@@ -1,8 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useIsMutating } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { AppText } from '@/components/text/AppText';
-import { type Modules, useModulesManagement } from '@/core/modules';
+import { useHasBeen } from '@/components/useHasBeen';
+import { type Modules, modulesKey, useModulesManagement } from '@/core/modules';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rS } from '@/core/theme/scale';
 import { Switch } from './Switch';
@@ -18,29 +20,16 @@ type ModuleControlProps = {
 /** Switches one of the company's modules on or off, for everybody. */
 export function ModuleControl({ module, text, onToggle, styleContainer }: ModuleControlProps) {
   const { modules, isModuleEnabled, toggleModule, hasFailed, refetch } = useModulesManagement();
-  // Read once, as the caller's copy is: the two then move together.
-  const [isOn, setIsOn] = useState<boolean>();
-  if (modules?.some(({ id }) => id === module) && isOn === undefined) setIsOn(isModuleEnabled(module));
-  const [isSending, setIsSending] = useState(false);
-  // A refusal comes later, when the caller's first function knows an old state.
-  const latest = useRef(onToggle);
-  latest.current = onToggle;
-
-  const move = (position: boolean) => {
-    setIsOn(position);
-    latest.current?.();
-  };
-  // What came of a press only the list can tell: it may be refused, lose its answer, or come after somebody else's.
-  const [wasPressed, setWasPressed] = useState(false);
+  const stored = modules?.some(({ id }) => id === module) ? isModuleEnabled(module) : undefined;
+  // Read once, as the caller's copy is. From a press on both follow the list, which alone can tell what has come of it.
+  const [isOn, setIsOn] = useState(stored);
+  if (isOn === undefined && stored !== undefined) setIsOn(stored);
+  const wasPressed = useHasBeen(useIsMutating({ mutationKey: modulesKey }) > 0);
   useEffect(() => {
-    if (wasPressed && !isSending && isOn !== isModuleEnabled(module)) move(!isOn);
+    if (!wasPressed || isOn === stored) return;
+    setIsOn(stored);
+    onToggle?.();
   });
-  const change = (position: boolean) => {
-    setWasPressed(true);
-    setIsSending(true);
-    move(position);
-    toggleModule(module, { to: position, onSettled: () => setIsSending(false) });
-  };
 
   return (
     <View style={[styles.card, styleContainer]}>
@@ -52,8 +41,8 @@ export function ModuleControl({ module, text, onToggle, styleContainer }: Module
       <Switch
         aria-label={text.title}
         isEnabled={isOn}
-        disabled={isOn === undefined || isSending}
-        toggleSwitch={change}
+        disabled={isOn === undefined}
+        toggleSwitch={to => toggleModule(module, { to })}
       />
     </View>
   );

@@ -1,4 +1,3 @@
-import type { UseQueryResult } from '@tanstack/react-query';
 import type { ReactNode } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
@@ -7,7 +6,6 @@ import { CustomNewFooter } from '@/components/buttons/CustomNewFooter';
 import { ProgressCircle } from '@/components/forms/ProgressCircle';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { AppText } from '@/components/text/AppText';
-import { isLatest } from '@/core/query';
 import { rS, rV } from '@/core/theme/scale';
 import { pageContent } from '@/core/theme/sharedStyles';
 import { KeyboardScrollView } from '@/device/KeyboardScrollView';
@@ -19,8 +17,6 @@ type FormPageProps<Values extends FieldValues, Valid> = SaveOptions<Values, Vali
   /** In place of "Save". */
   saveTitle?: string;
   disabled?: boolean;
-  /** Brings what the form begins with. Save waits for the latest, and a failure shows above the fields. */
-  stored?: UseQueryResult<unknown>;
   /** Stands before the button: Back, Cancel. */
   secondButton?: ReactNode;
   /** Stands above the buttons, where it can't be scrolled away. */
@@ -34,14 +30,14 @@ export function FormPage<Values extends FieldValues, Valid>({
   children,
   saveTitle,
   disabled,
-  stored,
   secondButton,
   note,
   onCancel,
   ...options
 }: FormPageProps<Values, Valid>) {
   const { t } = useTranslation();
-  const { save, isSaving, isUploading } = useSave(options);
+  const { stored } = options;
+  const { save, isSaving, isReady } = useSave(options);
   return (
     <KeyboardScrollView
       keyboardShouldPersistTaps="handled"
@@ -60,7 +56,7 @@ export function FormPage<Values extends FieldValues, Valid>({
             <MainBottomButton
               title={saveTitle ?? t('common.save')}
               onPress={save}
-              disabled={disabled || isUploading || (stored && !isLatest(stored))}
+              disabled={disabled || !isReady}
               mainButtonLoading={isSaving}
             >
               {secondButton}

@@ -30,7 +30,6 @@ export function PhoneField<Values extends FieldValues>({
       title={title}
       currentCode={country.value}
       value={field.value}
-      phoneNumber={field.value}
       formattedValue={country.value === 'SA' && !takesAnyLength ? '+966' : undefined}
       onChangeText={number => {
         field.onChange(number);

@@ -1,7 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
+import type { UseQueryResult } from '@tanstack/react-query';
 import { useContext, useEffect, useRef } from 'react';
 import type { FieldErrors, FieldValues, UseFormReturn } from 'react-hook-form';
+import { useHasBeen } from '@/components/useHasBeen';
 import { markFields } from '@/core/errors';
+import { isLatest } from '@/core/query';
 import { tellInvalid } from './tellInvalid';
 import { useIsUploading } from './uploads';
 
@@ -11,6 +14,8 @@ export type SaveOptions<Values extends FieldValues, Valid> = {
   onSave: (values: Valid) => void;
   /** The `useChange` that `onSave` starts. The button waits for it, and what it says of a field is put under that. */
   change?: { isPending: boolean; error: unknown };
+  /** Brings what the form begins with. Its first press waits for the latest; a next one not for what is read again. */
+  stored?: UseQueryResult<unknown>;
   /** In place of telling the first message. */
   onInvalid?: (errors: FieldErrors<Values>) => void;
 };
@@ -20,11 +25,13 @@ export function useSave<Values extends FieldValues, Valid>({
   form,
   onSave,
   change,
+  stored,
   onInvalid = tellInvalid,
 }: SaveOptions<Values, Valid>) {
   const navigation = useContext(NavigationContext);
   const isUploading = useIsUploading(form.control);
   const isSaving = change?.isPending ?? false;
+  const wasSent = useHasBeen(isSaving);
   const failure = change?.error;
   useEffect(() => markFields(failure, form.setError), [failure, form.setError]);
 
@@ -42,5 +49,5 @@ export function useSave<Values extends FieldValues, Valid>({
     }
   };
 
-  return { save, isSaving, isUploading };
+  return { save, isSaving, isReady: !isUploading && (!stored || wasSent || isLatest(stored)) };
 }

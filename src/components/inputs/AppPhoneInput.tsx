@@ -10,7 +10,7 @@ import { IS_IOS, rF, rV, WP } from '@/core/theme/scale';
 import { codeOf, countryOf, formatted, type ListedCountry, withoutCode } from '@/data/countries';
 import { FieldGlyph } from './FieldGlyph';
 import type { FieldError } from './IconTextInput';
-import { TextField, type TextFieldRef } from './TextField';
+import { fitted, TextField, type TextFieldRef } from './TextField';
 
 // The field stands on the first screen, and few ever change its country.
 const CountryList = lazy(() => import('./CountryList'));
@@ -35,9 +35,8 @@ type AppPhoneInputProps = {
   /** Gets the number with "+" and the calling code. */
   onChangeFormattedText?: (number: string) => void;
   onChangeCountry?: (country: ListedCountry) => void;
-  /** The caller's two forms of the number; they only say how long it may be. */
+  /** The number with its code, or the code alone, which only says how long the number may be. */
   formattedValue?: string;
-  phoneNumber?: string;
   error?: FieldError | string[] | null;
   disabled?: boolean;
   containerStyles?: StyleProp<ViewStyle>;
@@ -58,14 +57,10 @@ export function AppPhoneInput({ currentCode, title, error, disabled = false, ...
   const own = typed !== undefined && 'value' in props ? '' : (typed ?? props.defaultValue ?? '');
   const number = props.value ?? own;
 
-  /** Other applications hand over a whole number, with its code, blanks, and marks that nobody sees. */
-  const pasted = (text: string) => {
-    const plain = withoutCode(country, text.replace(/[^\d+]/g, ''));
-    return plain.slice(0, longestNumber(props.formattedValue, plain));
-  };
   const changeNumber = (text: string) => {
-    const plain = parseArabic(text);
-    const digits = number ? plain : pasted(plain);
+    // Other applications hand over a whole number, with its code, blanks, and marks that nobody sees.
+    const plain = withoutCode(country, parseArabic(text).replace(/[^\d+]/g, ''));
+    const digits = fitted(plain, longestNumber(props.formattedValue, plain), number);
     setTyped(digits);
     props.onChangeText?.(digits);
     props.onChangeFormattedText?.(formatted(country, digits));
@@ -111,7 +106,6 @@ export function AppPhoneInput({ currentCode, title, error, disabled = false, ...
             editable={!disabled}
             keyboardType="phone-pad"
             autoComplete="tel-national"
-            maxLength={number ? longestNumber(props.formattedValue, props.phoneNumber) : undefined}
             placeholder={props.placeholder ?? t('tenantDetails.EnterPhoneNumber')}
             placeholderTextColor={KivoColors.kivo_grey_600}
             style={[styles.number, disabled && styles.disabledNumber]}

@@ -16,7 +16,7 @@ import { rS, rV } from '@/core/theme/scale';
 import { textStyles } from '@/core/theme/textStyles';
 import { Eye, FieldBox } from './FieldBox';
 import { FieldGlyph, type FieldGlyphName } from './FieldGlyph';
-import type { TextFieldRef } from './TextField';
+import { fitted, isOfNumbers, type TextFieldRef } from './TextField';
 
 export type FieldError = { message?: string };
 
@@ -106,6 +106,12 @@ export function IconTextInput({
 }: IconTextInputProps) {
   const [hidden, setHidden] = useState(true);
   const heading = title || placeholder;
+  const { maxLength, ...settings } = textInputProps ?? {};
+  const longest = isOfNumbers(settings.keyboardType) ? maxLength : undefined;
+  const change = (text: string) => {
+    const plain = disableAutoParseArabic ? text : parseArabic(text);
+    onChangeText?.(longest ? fitted(plain, longest, props.value) : plain);
+  };
   const atLeast = (share: number) => customHeight !== undefined && { minHeight: customHeight * share };
 
   return (
@@ -159,15 +165,16 @@ export function IconTextInput({
         secureTextEntry: isPassword && hidden,
         onFocus: props.onFocus,
         onBlur: props.onBlur,
-        onChangeText: text => onChangeText?.(disableAutoParseArabic ? text : parseArabic(text)),
-        ...textInputProps,
+        onChangeText: change,
+        maxLength: longest ? undefined : maxLength,
+        ...settings,
         style: [
           styles.field,
           atLeast(0.8),
           isMultiline && styles.manyLines,
           !editable && styles.lockedField,
           props.textInputStyle,
-          textInputProps?.style,
+          settings.style,
         ],
       }}
     />

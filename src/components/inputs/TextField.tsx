@@ -20,11 +20,23 @@ export const TextField = ({ style, ...props }: TextInputProps & { ref?: TextFiel
 
 const numberKeyboards = ['numeric', 'number-pad', 'decimal-pad', 'phone-pad'];
 
+export const isOfNumbers = (keyboard?: string) => numberKeyboards.includes(keyboard ?? '');
+
 /** The change handler of a field, which gets plain digits when the field's keyboard is one of numbers. */
 export const withPlainDigits = ({ keyboardType, onChangeText }: TextInputProps) =>
-  onChangeText && keyboardType && numberKeyboards.includes(keyboardType)
+  onChangeText && isOfNumbers(keyboardType)
     ? (text: string) => onChangeText(parseArabic(text))
     : onChangeText;
+
+/**
+ * What a field takes of a text that may be too long. The phone itself would cut a pasted number before its blanks and
+ * unseen marks are out, and so make another number of it.
+ */
+export function fitted(text: string, longest: number, before = '') {
+  const bare = text.length > longest ? text.replace(/[^\p{L}\p{N}+]/gu, '') : text;
+  // A stored text may be too long, and can be shortened.
+  return bare.length <= Math.max(longest, before.length - 1) ? bare : before || bare.slice(0, longest);
+}
 
 const styles = StyleSheet.create({
   field: {

@@ -15,6 +15,16 @@ beforeAll(() => languageReady);
 type Typed = (text: string) => void;
 
 const saudiPhone = (typed: Typed) => <AppPhoneInput formattedValue="+966" onChangeText={typed} />;
+const heldPhone = (typed: Typed) => (
+  <AppPhoneInput formattedValue="+966" value="501112233" onChangeText={typed} />
+);
+const digitField = (typed: Typed) => (
+  <IconTextInput
+    value="1011122233"
+    onChangeText={typed}
+    textInputProps={{ keyboardType: 'number-pad', maxLength: 10 }}
+  />
+);
 
 test.each<[string, string, string, (typed: Typed) => ReactElement]>([
   ['IconTextInput', 'شقة ١٢۴', 'شقة 124', typed => <IconTextInput onChangeText={typed} />],
@@ -37,10 +47,17 @@ test.each<[string, string, string, (typed: Typed) => ReactElement]>([
   ['A Saudi phone field', '051234567899', '0512345678', saudiPhone],
   ['A Saudi phone field', '51234567899', '512345678', saudiPhone],
   ['A Saudi phone field', '\u202a+966 51 234 5678\u202c', '512345678', saudiPhone],
+  ['A phone field with a number', '\u202a+966 51 234 5678\u202c', '512345678', heldPhone],
+  ['A phone field with a number', '5011122334', '501112233', heldPhone],
+  ['A field of ten digits', '1 012 345 678', '1012345678', digitField],
+  ['A field of ten digits', '10111222334', '1011122233', digitField],
 ])('%s hands over %s as %s', (_, text, expected, field) => {
   const typed = jest.fn();
   render(field(typed));
-  fireEvent.changeText(screen.UNSAFE_getByType(TextInput), text);
+  const input = screen.UNSAFE_getByType(TextInput);
+  // The phone would cut what is pasted before the field hears of it.
+  expect(input.props.maxLength).toBeUndefined();
+  fireEvent.changeText(input, text);
   expect(typed).toHaveBeenCalledWith(expected);
 });
 

@@ -50,7 +50,6 @@ function Phone() {
         onChangeText={setNumber}
         onChangeFormattedText={setFormatted}
         formattedValue={formatted}
-        phoneNumber={number}
       />
       <Text>{formatted || '—'}</Text>
       <AppPhoneInput defaultValue="1012345678" currentCode="EG" error={{ message: 'رقم الجوال غير صحيح' }} />

@@ -1,7 +1,9 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { UseQueryResult } from '@tanstack/react-query';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { RenderList } from './RenderList';
+import { useRowForm } from './useRowForm';
 
 const rows = Array.from({ length: 5000 }, (_, index) => index);
 
@@ -45,4 +47,24 @@ test('a long list mounts the rows near its window only, and none inherits the st
   });
   expect(mounted()).toContain(3004);
   expect(mounted().every(row => row > 2900 && row < 3100)).toBe(true);
+});
+
+test('while a list is read again after a save, only the row that was opened waits', () => {
+  const opened = jest.fn();
+  const at = (dataUpdatedAt: number, isFetching = false) =>
+    ({ isSuccess: true, isFetching, dataUpdatedAt }) as UseQueryResult;
+  const row = (list: UseQueryResult) =>
+    renderHook((latest: UseQueryResult) => useRowForm(latest, opened), { initialProps: list });
+
+  const [changed, other, early] = [row(at(1)), row(at(1)), row(at(1, true))];
+  act(() => changed.result.current?.());
+  const mayOpen = (list: UseQueryResult) =>
+    [changed, other, early].map(({ rerender, result }) => {
+      rerender(list);
+      return result.current !== undefined;
+    });
+  expect(opened).toHaveBeenCalledTimes(1);
+  expect(mayOpen(at(1, true))).toEqual([false, true, false]);
+  expect(mayOpen(at(2))).toEqual([true, true, true]);
+  expect(mayOpen(at(2, true))).toEqual([true, true, true]);
 });

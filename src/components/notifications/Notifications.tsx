@@ -39,7 +39,6 @@ export default function Notifications({
 }: NotificationsProps) {
   const { t } = useTranslation();
   const markAsRead = useMarkAsRead(isMarketNotifications);
-  const markAllAsRead = useMarkAllAsRead(isMarketNotifications);
   const rows = useMemo(() => list.data && rowsOf(list.data), [list.data]);
 
   const onNotificationPress = (item: NotificationItem) => {
@@ -69,13 +68,7 @@ export default function Notifications({
       <SafeView>
         <TopBar name={t('notifications.title')} showNavigate isNotification bakcButtonPress={close} />
         <View style={styles.tools}>
-          {markAllAsRead.isPending ? (
-            <Spinner />
-          ) : (
-            <Pressable role="button" hitSlop={14} onPress={() => markAllAsRead.mutate({ onSettled: close })}>
-              <AppText variation="smallButton">{t('notifications.markAllAsRead')}</AppText>
-            </Pressable>
-          )}
+          <MarkAllAsRead isMarket={isMarketNotifications} onSettled={close} />
         </View>
         <EndlessList
           list={{ ...list, data: rows }}
@@ -97,6 +90,18 @@ export default function Notifications({
         />
       </SafeView>
     </Modal>
+  );
+}
+
+/** Within the window: when that has been opened anew, the answer doesn't close it. */
+function MarkAllAsRead({ isMarket, onSettled }: { isMarket: boolean; onSettled: () => void }) {
+  const { t } = useTranslation();
+  const { isPending, mutate } = useMarkAllAsRead(isMarket);
+  if (isPending) return <Spinner />;
+  return (
+    <Pressable role="button" hitSlop={14} onPress={() => mutate({ onSettled })}>
+      <AppText variation="smallButton">{t('notifications.markAllAsRead')}</AppText>
+    </Pressable>
   );
 }
 

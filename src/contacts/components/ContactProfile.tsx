@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { type UseQueryResult, useIsMutating } from '@tanstack/react-query';
-import { type ReactNode, useState } from 'react';
+import type { UseQueryResult } from '@tanstack/react-query';
+import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { Dialog } from '@/components/alerts/Dialog';
+import { useAsked } from '@/components/alerts/useAsked';
 import { BottomBar } from '@/components/buttons/BottomBar';
 import { MainButton } from '@/components/buttons/MainButton';
 import { Header } from '@/components/frame/Header';
@@ -51,7 +51,7 @@ export function ContactProfile<Person extends PersonRecord>({
         {user => (
           <>
             <ScrollableView contentContainerStyle={styles.sections}>{children(user)}</ScrollableView>
-            {mayManage && <AccountStatus type={type} user={user} query={query} />}
+            {mayManage && <AccountStatus type={type} user={user} isUnknown={query.isError} />}
           </>
         )}
       </Loaded>
@@ -62,58 +62,50 @@ export function ContactProfile<Person extends PersonRecord>({
 type AccountStatusProps = {
   type: ContactPath;
   user: PersonRecord;
-  query: Pick<UseQueryResult, 'isFetching' | 'isError'>;
+  /** The latest status could not be read. */
+  isUnknown: boolean;
 };
 
-/** One request serves both ways, so "Yes" waits until the status is sure: it might undo what it is asked to do. */
-function AccountStatus({ type, user, query }: AccountStatusProps) {
+function AccountStatus({ type, user, isUnknown }: AccountStatusProps) {
   const { id } = user;
   const { t } = useTranslation();
   const navigation = useNavigation();
   const isActive = isActivated(type, user);
-  // The request may be one that an earlier visit has left under way.
-  const isChanging = useIsMutating() > 0;
-
+  const deactivate = useChangeStatus(type, id);
+  const activation = useAsked<void>();
   const leavesAtOnce = type === 'admins';
-  const deactivate = useChangeStatus(type);
-  const deleteUser = () =>
-    deactivate.mutate({
-      id,
-      to: false,
-      onSettled: () => !leavesAtOnce && navigation.isFocused() && navigation.goBack(),
-    });
-
-  const [isAsking, setIsAsking] = useState(false);
-  const close = () => setIsAsking(false);
-  if (isAsking && !isChanging && (isActive || query.isError)) close();
 
   return (
     <BottomBar hasShadow>
       {isActive ? (
         <RenderActionButtons
           text={t('ViewTenant.deactivateAccount')}
-          callApiFunc={deleteUser}
+          callApiFunc={() =>
+            deactivate.mutate({ to: false, onSettled: leavesAtOnce ? undefined : navigation.goBack })
+          }
           navigation={leavesAtOnce ? navigation : undefined}
-          disabled={query.isError}
-          isChanging={isChanging}
-          isReading={query.isFetching}
+          disabled={isUnknown}
+          isChanging={deactivate.isPending}
         />
       ) : (
         <MainButton
           variation="textSolid"
           title={t('ViewTenant.activateAccount')}
-          disabled={query.isError}
-          onPress={() => setIsAsking(true)}
+          disabled={isUnknown}
+          onPress={() => activation.ask()}
         />
       )}
-      <Dialog visible={isAsking} onRequestClose={close}>
+      {/* Once it is closed, a late answer leaves no screen on which the next question may be open. */}
+      {(activation.visible || !isActive) && (
         <ActivateAccount
+          key={activation.key}
           type={type}
           userID={id}
-          onNoPress={close}
-          isLoading={isChanging || query.isFetching}
+          visible={activation.visible}
+          isOutdated={isActive || isUnknown}
+          onClose={activation.close}
         />
-      </Dialog>
+      )}
     </BottomBar>
   );
 }

@@ -10,21 +10,12 @@ type Props = {
   /** With it the screen is left at once, without waiting for the answer. */
   navigation?: { goBack(): void };
   disabled: boolean;
-  /** The request is under way: a second would undo it. */
+  /** The request is under way. */
   isChanging: boolean;
-  /** The status is being read again, and may turn out to be the other. */
-  isReading: boolean;
 };
 
 /** The button that deactivates an account, after asking. */
-export function RenderActionButtons({
-  text,
-  callApiFunc,
-  navigation,
-  disabled,
-  isChanging,
-  isReading,
-}: Props) {
+export function RenderActionButtons({ text, callApiFunc, navigation, disabled, isChanging }: Props) {
   const [isAsking, setIsAsking] = useState(false);
   const close = () => setIsAsking(false);
   if (isAsking && disabled) close();
@@ -45,7 +36,7 @@ export function RenderActionButtons({
         onPress={() => setIsAsking(true)}
       />
       <Dialog visible={isAsking} onRequestClose={close} onTouchOutside={close}>
-        <DeactivateUserContent onYesPress={confirm} onNoPress={close} isLoading={isReading} />
+        <DeactivateUserContent onYesPress={confirm} onNoPress={close} />
       </Dialog>
     </>
   );

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { rounded } from '@/core/format';
 import { KivoColors } from '@/core/theme/palette';
 import { StarIcon } from '@/icons/general';
 
@@ -8,12 +9,7 @@ const places = [0, 1, 2, 3, 4];
 export function Stars({ rate, size }: { rate?: number | string | null; size: number }) {
   const filled = Number(rate) || 0;
   return (
-    <View
-      accessible
-      role="img"
-      aria-label={`${Math.round(filled * 10) / 10} / ${places.length}`}
-      style={styles.row}
-    >
+    <View accessible role="img" aria-label={`${rounded(filled, 1)} / ${places.length}`} style={styles.row}>
       {places.map(place => (
         <View key={place}>
           <StarIcon width={size} height={size} fill={KivoColors.kivo_grey_300} />

@@ -1,5 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
+import { Dialog } from '@/components/alerts/Dialog';
 import { ConfirmationCard } from '@/components/alerts/Question';
 import { KivoColors } from '@/core/theme/palette';
 import { ExclamationInCircle } from '@/icons/general';
@@ -9,7 +11,6 @@ import type { ContactPath } from '../data/kinds';
 type PanelProps = {
   onYesPress: () => void;
   onNoPress: () => void;
-  /** "Yes" waits: for its own request, or for the status to be read. */
   isLoading?: boolean;
 };
 
@@ -43,18 +44,31 @@ export function ActivateUserContent({ onYesPress, onNoPress, isLoading }: PanelP
   );
 }
 
-/** The same question, which activates the account itself and then leaves the screen. */
-export function ActivateAccount({
-  type,
-  userID,
-  ...panel
-}: Omit<PanelProps, 'onYesPress'> & { type: ContactPath; userID: number }) {
+type ActivateAccountProps = {
+  type: ContactPath;
+  userID: number;
+  visible: boolean;
+  /** The account is no longer known to be off. */
+  isOutdated: boolean;
+  onClose: () => void;
+};
+
+/** The same question in a dialog, which activates the account itself and then leaves the screen. */
+export function ActivateAccount({ type, userID, visible, isOutdated, onClose }: ActivateAccountProps) {
   const navigation = useNavigation();
-  const activate = useChangeStatus(type, 500);
+  const activate = useChangeStatus(type, userID, 500);
+  const isOver = visible && isOutdated && !activate.isPending;
+  useEffect(() => {
+    if (isOver) onClose();
+  }, [isOver, onClose]);
+
   return (
-    <ActivateUserContent
-      {...panel}
-      onYesPress={() => activate.mutate({ id: userID, to: true, onSuccess: navigation.goBack })}
-    />
+    <Dialog visible={visible} onRequestClose={onClose}>
+      <ActivateUserContent
+        onYesPress={() => activate.mutate({ to: true, onSuccess: navigation.goBack })}
+        onNoPress={onClose}
+        isLoading={activate.isPending}
+      />
+    </Dialog>
   );
 }

@@ -58,7 +58,7 @@ export function PropertiesStep({ heading, type, id, selects, onBack }: Propertie
   const [selection, setSelection] = useState<PropertySelection>();
   const attach = useAttachPropertiesToContact();
   const attachPropertiesFunc = () => {
-    if (!selection || !navigation.isFocused()) return;
+    if (!selection) return;
     attach.mutate({ ID: id, type, data: availableForOf(selection), onSuccess: navigation.goBack });
   };
 

@@ -10,11 +10,11 @@ import type { PersonRecord } from './people';
 export const isActivated = (type: ContactPath, { active }: Pick<PersonRecord, 'active'>) =>
   type === 'owners' ? String(active) !== '0' : isSet(active);
 
-export const useChangeStatus = (type: ContactPath, pauseMs = 0) =>
+export const useChangeStatus = (type: ContactPath, id: number, pauseMs = 0) =>
   useFlip({
-    isOn: async ({ id }: { id: number }) =>
-      isActivated(type, await getData<PersonRecord>(mngmtHttp, pathTo('/rf', type, id))),
-    send: ({ id }) => mngmtHttp.post<ApiEnvelope<unknown> | null>(pathTo('/rf', type, 'change-status', id)),
+    scope: { id: `${type} ${id}` },
+    isOn: async () => isActivated(type, await getData<PersonRecord>(mngmtHttp, pathTo('/rf', type, id))),
+    send: () => mngmtHttp.post<ApiEnvelope<unknown> | null>(pathTo('/rf', type, 'change-status', id)),
     refreshes: keysOf(type),
     async onSuccess(answer) {
       if (pauseMs) await new Promise(resolve => setTimeout(resolve, pauseMs));

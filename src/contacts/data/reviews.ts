@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { pathTo } from '@/core/client';
 import { utcMoment } from '@/core/dates';
+import { rounded } from '@/core/format';
 import { mngmtHttp } from '@/core/http';
 import { joinNames } from '@/core/named';
 import { GC_TIME_30_SECONDS } from '@/core/query';
@@ -45,8 +46,7 @@ export function summaryOf(ratings: RatesRecord['rateCounts']) {
   return {
     total,
     average: stars / divisor,
-    // `toFixed` alone would make 4.3 of 4.35.
-    shownAverage: (Math.round((stars * 10) / divisor) / 10).toFixed(1),
+    shownAverage: rounded(stars / divisor, 1).toFixed(1),
     rows: pairs.map(({ rating, count }) => ({ rating, share: (count * 100) / divisor })),
   };
 }

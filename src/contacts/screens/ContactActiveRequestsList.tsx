@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { useAsked } from '@/components/alerts/useAsked';
 import { TopTabSelector } from '@/components/buttons/SegmentedControls';
 import { KivoSearchInputWithFilter } from '@/components/filters/KivoSearchInputWithFilter';
 import { useSearchText } from '@/components/forms/useSearchText';
@@ -96,7 +97,7 @@ function Visits({ statuses, ...whose }: Asked) {
   const isEnabled = useAppSelector(state => Boolean(state.user.data?.visitor_access_enabled));
   const list = useVisitorsListData({ ...whose, status: statuses });
   useRefetchOnFocus(list.refetch);
-  const [canceled, setCanceled] = useState<VisitorRequestRecord>();
+  const canceled = useAsked<VisitorRequestRecord>();
   return (
     <>
       <CountedList
@@ -107,11 +108,15 @@ function Visits({ statuses, ...whose }: Asked) {
             item={item}
             fromActiveRequests
             isVisitorEnabled={isEnabled}
-            onCancelRequest={setCanceled}
+            onCancelRequest={canceled.ask}
           />
         )}
       />
-      <CancelVisitSheet request={canceled} onClose={() => setCanceled(undefined)} />
+      <CancelVisitSheet
+        key={canceled.about?.id}
+        request={canceled.visible ? canceled.about : undefined}
+        onClose={canceled.close}
+      />
     </>
   );
 }

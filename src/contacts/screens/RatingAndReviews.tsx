@@ -4,12 +4,11 @@ import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { Loader } from '@/components/lists/Loader';
-import { PersonRow } from '@/components/people/PersonRow';
+import { PersonRow, Portrait } from '@/components/people/PersonRow';
 import { AppText } from '@/components/text/AppText';
 import type { ScreenProps } from '@/core/navigation';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rV } from '@/core/theme/scale';
-import { OneBuildingIcon } from '@/icons/property';
 import { RatingsSection } from '../components/RatingsSection';
 import { Stars } from '../components/Stars';
 import { getRatingTime, getTagsTitles, type ReviewRecord, useReviewsList } from '../data/reviews';
@@ -48,14 +47,7 @@ function ReviewListItem({ item }: { item: ReviewRecord }) {
   const { t } = useTranslation();
   return (
     <View style={styles.review}>
-      <PersonRow
-        picture={
-          <View style={styles.circle}>
-            <OneBuildingIcon width={24} height={24} />
-          </View>
-        }
-        title={item.created_by}
-      >
+      <PersonRow picture={<Portrait size={50} />} title={item.created_by}>
         <View style={styles.stars}>
           <Stars rate={item.rate} size={13} />
           <AppText variation="smallText">{getRatingTime(item.created_at)}</AppText>
@@ -76,14 +68,6 @@ const styles = StyleSheet.create({
   head: { gap: rV(12), paddingHorizontal: gutter },
   rows: { gap: rV(25), paddingBottom: rV(25) },
   review: { gap: 12, paddingBottom: rV(25), borderBottomWidth: 1, borderColor: KivoColors.kivo_grey_200 },
-  circle: {
-    width: 50,
-    height: 50,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 25,
-    backgroundColor: KivoColors.kivo_grey_100,
-  },
   stars: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   wishes: { gap: 4 },
 });

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useAsked } from '@/components/alerts/useAsked';
 import { CancelRequestModel } from '@/components/sheets/CancelRequestModel';
 import { isUserAnAdminOrManager } from '@/core/permissions';
 import { useRole } from '@/core/store/store';
@@ -16,22 +16,16 @@ import {
 import { type FacilityBookingRecord, useUpdateFacilityBookingStatus } from '../data/bookings';
 import { BookingActionButtons } from './BookingActionButtons';
 
-/** A successful change has begun the reading already, and it is not begun again. */
-const joining = { cancelRefetch: false };
-
-export type Refetch = (options: typeof joining) => unknown;
-
 type BookingActionsProps = {
   booking: FacilityBookingRecord;
   role?: string | null;
   isHistory?: boolean;
   isDetails?: boolean;
   onCancelPress?: AskForReason;
-  refetch?: Refetch;
 };
 
 /** The buttons of a booking, and what they do. */
-export function BookingActions({ booking, role, isDetails, refetch, ...screen }: BookingActionsProps) {
+export function BookingActions({ booking, role, isDetails, ...screen }: BookingActionsProps) {
   const navigation = useNavigation();
   const updateAPI = useUpdateFacilityBookingStatus();
   const act = (newStatus: BookingAction) =>
@@ -41,7 +35,6 @@ export function BookingActions({ booking, role, isDetails, refetch, ...screen }:
       requestItem: booking,
       newStatus,
       updateAPI,
-      callbackSuccess: () => refetch?.(joining),
       navigation,
     });
   return (
@@ -57,40 +50,37 @@ export function BookingActions({ booking, role, isDetails, refetch, ...screen }:
   );
 }
 
+type Asked = { id: number; kind: ReasonKind };
+
 /** The sheet that asks why a booking is cancelled or rejected, and its opener. A screen has one for all its rows. */
-export function useReasonSheet(refetch: Refetch) {
+export function useReasonSheet() {
+  const { about, key, visible, ask, close } = useAsked<Asked>();
+  const askForReason: AskForReason = ({ id }, kind) => ask({ id, kind });
+  const sheet = about && <ReasonSheet key={key} {...about} visible={visible} onClose={close} />;
+  return { askForReason, sheet };
+}
+
+function ReasonSheet({ id, kind, visible, onClose }: Asked & { visible: boolean; onClose: () => void }) {
   const { t } = useTranslation();
   const isStaff = isUserAnAdminOrManager(useRole());
   const update = useUpdateFacilityBookingStatus();
-  const [visible, setVisible] = useState(false);
-  const [asked, setAsked] = useState<{ id: number; kind: ReasonKind }>();
-  const isReject = asked?.kind === 'reject';
-
-  const askForReason: AskForReason = ({ id }, kind) => {
-    setAsked({ id, kind });
-    setVisible(true);
-  };
-  const sheet = asked && (
+  const isReject = kind === 'reject';
+  return (
     <CancelRequestModel
       visible={visible}
-      setVisible={setVisible}
-      type={asked.kind}
+      setVisible={onClose}
+      type={kind}
       customTitle={t(isReject ? 'booking.rejectBooking' : 'booking.cancelBooking')}
       reasons={(isStaff ? BookingCancelTypesForAdmin : BookingCancelTypes)(t)}
       isLoading={update.isPending}
-      onSubmit={(reason, reset) =>
+      onSubmit={reason =>
         update.mutate({
-          requestID: asked.id,
+          requestID: id,
           type: isReject ? 'rejected' : 'canceled',
           body: { reason },
-          onSettled() {
-            setVisible(false);
-            reset();
-            refetch(joining);
-          },
+          onSettled: onClose,
         })
       }
     />
   );
-  return { askForReason, sheet };
 }

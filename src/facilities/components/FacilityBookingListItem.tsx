@@ -10,7 +10,7 @@ import { paddingHorizontal } from '@/core/theme/sharedStyles';
 import type { AskForReason } from '../data/bookingActions';
 import { bookingDayText, type FacilityBookingRecord } from '../data/bookings';
 import { timeSpanText } from '../data/times';
-import { BookingActions, type Refetch } from './BookingActions';
+import { BookingActions } from './BookingActions';
 import { FacilityHeading } from './FacilityHeading';
 
 export const noBookings = (t: TFunction): NoDataContentProps => ({
@@ -27,7 +27,6 @@ type FacilityBookingListItemProps = {
   /** A press on the card opens the details. */
   isTouchable?: boolean;
   onCancelRequest?: AskForReason;
-  refetch?: Refetch;
 };
 
 export function FacilityBookingListItem({

@@ -69,8 +69,6 @@ type ChosenAction = {
   requestItem: FacilityBookingRecord;
   newStatus: BookingAction;
   updateAPI: Pick<ReturnType<typeof useUpdateFacilityBookingStatus>, 'mutate'>;
-  /** After an approval. */
-  callbackSuccess?: () => void;
   onCancelPress?: AskForReason;
   isHistory?: boolean;
   navigation: { navigate(route: 'BookingDetails', params: { id: number; isHistory?: boolean }): void };
@@ -83,7 +81,7 @@ export function handleBookingActions({ requestID, requestItem, newStatus, ...scr
     case REJECT.id:
       return screen.onCancelPress?.(requestItem, 'reject');
     case APPROVE.id:
-      return screen.updateAPI.mutate({ requestID, type: 'booked', onSuccess: screen.callbackSuccess });
+      return screen.updateAPI.mutate({ requestID, type: 'booked' });
     case VIEW_DETAILS.id:
       return screen.navigation.navigate('BookingDetails', { id: requestID, isHistory: screen.isHistory });
   }

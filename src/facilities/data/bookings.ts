@@ -69,6 +69,7 @@ export const useUpdateFacilityBookingStatus = () =>
       return (await mngmtHttp.post<Said>(path, { ...body, booking_id: requestID })).data;
     },
     refreshes: [[BOOKINGS_LIST], [BOOKING_DETAILS]],
+    isDecision: true,
     onSuccess: answer => AlertHelper.showMessage('success', answer?.message),
     tell: tellMessage,
     rowOf: ({ requestID }) => requestID,

@@ -1,14 +1,14 @@
 import { useQuery } from '@tanstack/react-query';
 import { AlertHelper } from '@/core/alerts';
+import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { readTime } from '@/core/dates';
 import { tellMessage } from '@/core/errors';
 import { getData, mngmtHttp } from '@/core/http';
 import { logFailure } from '@/core/log';
 import { orMaybeSaved } from '@/core/lostSaves';
-import { queryClient } from '@/core/query';
 import type { FromServer } from '@/core/records';
-import type { AppThunk } from '@/core/store/store';
+import { type AppThunk, useAppDispatch } from '@/core/store/store';
 import { twoDigits } from '@/data/times';
 import type { Said } from './bookings';
 import { FacilitiesQueryKeys } from './keys';
@@ -112,15 +112,20 @@ export const createBooking =
 export const editBooking =
   ({ id, body, cb }: Sending & { id: number }): AppThunk<Promise<void>> =>
   () =>
-    report(
-      mngmtHttp.patch(pathTo('bookings', id), body),
-      { cb },
-      {
-        success: 'Booking has been updated',
-        tell(failure) {
-          // Somebody else may have changed it.
-          void queryClient.invalidateQueries({ queryKey: [FacilitiesQueryKeys.LEGACY_BOOKING, id] });
-          tellMessage(failure);
-        },
-      },
-    );
+    report(mngmtHttp.patch(pathTo('bookings', id), body), { cb }, { success: 'Booking has been updated' });
+
+/** Books, or moves the booking with this id. */
+export function useSaveLegacyBooking() {
+  const dispatch = useAppDispatch();
+  return useChange({
+    send: ({ id, body }: { id?: number; body: LegacyBookingRequestBody }) =>
+      new Promise<void>((resolve, reject) => {
+        const cb: Reporting['cb'] = ({ status }) => (status === 'success' ? resolve() : reject(status));
+        void dispatch(id ? editBooking({ id, body, cb }) : createBooking({ body, cb }));
+      }),
+    contested: [[FacilitiesQueryKeys.LEGACY_BOOKING]],
+    onSuccess: () => void dispatch(getBookings({ pageNum: 1 })),
+    // The requests have told it.
+    tell: false,
+  });
+}

@@ -62,6 +62,7 @@ export const useCreateFacilityBooking = () =>
     send: async ({ body }: { body: FacilityBookingRequestBody }) =>
       (await mngmtHttp.post('rf/bookings', body)).data,
     refreshes: [[BOOKINGS_LIST]],
+    contested: [[SLOTS]],
     success: i18n.t('alerts.success'),
     tell: failure => isBookingLimit(failure) || orMaybeSaved(tellMessage)(failure),
   });

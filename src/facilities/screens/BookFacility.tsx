@@ -62,8 +62,7 @@ export default function BookFacility({ route, navigation }: ScreenProps<'BookFac
     create.mutate({
       body: { facility_id: facility.id, start_time, end_time, booking_date, property_id: unit },
       onSuccess: navigation.goBack,
-      // Somebody else may have taken the slot meanwhile.
-      onError: failure => (isBookingLimit(failure) ? setDialog('limit') : void slots.refetch()),
+      onError: failure => isBookingLimit(failure) && setDialog('limit'),
     });
   };
 

@@ -39,7 +39,7 @@ export default function BookingDetails({ route, navigation }: ScreenProps<'Booki
   const { id, isHistory } = route.params;
   const role = useRole();
   const details = useBookingDetails({ id });
-  const { askForReason, sheet } = useReasonSheet(details.refetch);
+  const { askForReason, sheet } = useReasonSheet();
 
   return (
     <SafeView>
@@ -54,7 +54,6 @@ export default function BookingDetails({ route, navigation }: ScreenProps<'Booki
               isHistory={isHistory}
               isDetails
               onCancelPress={askForReason}
-              refetch={details.refetch}
             />
           </>
         )}

@@ -79,7 +79,7 @@ type BookingsProps = { role?: string | null; search: string; filter: number[]; h
 function Bookings({ role, search, filter, hasHistory }: BookingsProps) {
   const { t } = useTranslation();
   const list = useBookingsList({ search, filter, isHistory: false, isOwner: isUserAnOwnerOrTenant(role) });
-  const { askForReason, sheet } = useReasonSheet(list.refetch);
+  const { askForReason, sheet } = useReasonSheet();
   return (
     <>
       {hasHistory && <HistorySection total={list.total} />}
@@ -94,7 +94,6 @@ function Bookings({ role, search, filter, hasHistory }: BookingsProps) {
             role={role}
             isTouchable={isUserAnAdminOrManager(role)}
             onCancelRequest={askForReason}
-            refetch={list.refetch}
           />
         )}
       />

@@ -18,22 +18,20 @@ import { Days } from '@/core/days';
 import { dayNumToDayString } from '@/core/format';
 import { joinNames } from '@/core/named';
 import type { ScreenProps } from '@/core/navigation';
-import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { useAppSelector } from '@/core/store/store';
 import { rF, rS, rV } from '@/core/theme/scale';
 import { pageContent } from '@/core/theme/sharedStyles';
 import { DAY_FORMAT } from '@/data/times';
 import { NameTitleShadowCard } from '../components/NameTitleShadowCard';
 import { ProfileDialog, toProfile } from '../components/ProfileDialog';
 import {
-  createBooking,
-  editBooking,
-  getBookings,
   type HourChoice,
   hoursOffered,
   type LegacyBookingRecord,
   type LegacyFacility,
   legacyBookingBody,
   useLegacyBooking,
+  useSaveLegacyBooking,
 } from '../data/legacyBookings';
 
 /** Books a facility by the whole hour, or moves such a booking. */
@@ -57,8 +55,8 @@ type HourFormProps = { facility?: LegacyFacility | null; booking?: LegacyBooking
 
 function HourForm({ facility, booking }: HourFormProps) {
   const { t } = useTranslation();
-  const navigation = useNavigation();
-  const dispatch = useAppDispatch();
+  const navigation = useNavigation<ScreenProps<'NewAndEditBook'>['navigation']>();
+  const save = useSaveLegacyBooking();
   const user = useAppSelector(state => state.user.data);
   const [choice, setChoice] = useState<HourChoice>({
     hour: booking?.start_time?.slice(0, 2) ?? '',
@@ -66,7 +64,6 @@ function HourForm({ facility, booking }: HourFormProps) {
     day: booking?.day ?? '',
   });
   const [dialog, setDialog] = useState<'date' | 'profile'>();
-  const [isSending, setIsSending] = useState(false);
   const hours = hoursOffered(facility ?? {});
   const closeDialog = () => setDialog(undefined);
 
@@ -83,18 +80,15 @@ function HourForm({ facility, booking }: HourFormProps) {
       );
   };
 
-  const cb = ({ status }: { status: string }) => {
-    setIsSending(false);
-    if (status !== 'success') return;
-    if (navigation.isFocused()) navigation.navigate('Bookings');
-    void dispatch(getBookings({ pageNum: 1 }));
-  };
   const confirm = () => {
-    if (!navigation.isFocused()) return;
+    // The button can still be pressed while the screen slides away.
+    if (save.isSuccess) return;
     if (!user?.georgian_birthdate) return setDialog('profile');
-    const body = legacyBookingBody(choice, facility?.id, user.id);
-    setIsSending(true);
-    void dispatch(booking ? editBooking({ id: booking.id, body, cb }) : createBooking({ body, cb }));
+    save.mutate({
+      id: booking?.id,
+      body: legacyBookingBody(choice, facility?.id, user.id),
+      onSuccess: () => navigation.popTo('Bookings'),
+    });
   };
 
   return (
@@ -130,7 +124,7 @@ function HourForm({ facility, booking }: HourFormProps) {
       <MainBottomButton
         title={t('dashboard.ownerFlow.confirm')}
         disabled={!choice.hour}
-        mainButtonLoading={isSending}
+        mainButtonLoading={save.isPending}
         onPress={confirm}
       />
 

@@ -171,10 +171,7 @@ export function LeaseDetailsData(lease: LeaseRecord, t: TFunction) {
     { title: t('leasing.terminatedDate'), subtitle: statusOf(lease) === TERMINATED ? endedOn : null },
     { title: t('leasing.moveOutDate'), subtitle: isMoveOut(lease) ? endedOn : null },
     { title: t('leasing.rentalTransactionSchedule'), subtitle: lease.payment_schedule?.name ?? t('na') },
-    {
-      title: t('leasing.annualRentIncrease'),
-      subtitle: t(lease.lease_escalations ? (lease.lease_escalations.length ? 'yes' : 'no') : 'na'),
-    },
+    { title: t('leasing.annualRentIncrease'), subtitle: t(lease.lease_escalations?.length ? 'yes' : 'no') },
     { title: t('leasing.fitOutStatus'), subtitle: renderNameRTL(lease.fit_out_status) },
   ]);
 }

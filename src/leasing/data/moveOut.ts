@@ -2,7 +2,7 @@ import type { ParseKeys } from 'i18next';
 import type { UseFormReturn } from 'react-hook-form';
 import { z } from 'zod';
 import { useChange } from '@/core/change';
-import type { Amount } from '@/core/format';
+import { type Amount, rounded } from '@/core/format';
 import { mngmtHttp } from '@/core/http';
 import { catchHandler } from '@/core/marketHttp';
 import { i18n } from '@/localization/i18n';
@@ -71,14 +71,15 @@ export type MoveOutValues = z.infer<typeof deductionSchema>;
 export type MoveOutForm = UseFormReturn<MoveOutValues>;
 
 // As fractions, 0.1 and 0.2 would be more than 0.3.
-const hundredths = (amount: Amount) => Math.round((Number(amount) || 0) * 100);
-
 export const deductionsTotal = (deductions: MoveOutValues['deductions'] = []) =>
-  deductions.reduce((sum, { amount }) => sum + hundredths(readAmount(amount)), 0) / 100;
+  rounded(
+    deductions.reduce((sum, { amount }) => sum + (readAmount(amount) || 0), 0),
+    2,
+  );
 
 /** Below zero when the deposit doesn't cover the deductions. */
 export const refundOf = (deposit: Amount, deducted: Amount) =>
-  (hundredths(deposit) - hundredths(deducted)) / 100;
+  rounded((Number(deposit) || 0) - (Number(deducted) || 0), 2);
 
 export type MoveOutRequest = {
   rf_lease_id: number;

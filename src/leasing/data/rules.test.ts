@@ -81,6 +81,12 @@ test.each<[Partial<LeaseRecord>, string[]]>([
   expect(titles).toEqual(keys.map(key => t(key as never)));
 });
 
+test('a lease without escalations is said to have no yearly increase', () => {
+  const increaseOf = (lease_escalations: LeaseRecord['lease_escalations']) =>
+    LeaseDetailsData({ id: 1, lease_escalations }, t).at(-1)?.subtitle;
+  expect([null, [], [{}]].map(increaseOf)).toEqual([t('no'), t('no'), t('yes')]);
+});
+
 test('a tenant of no known kind has no rows', () => {
   expect(TenantDetailsData({ id: 1, tenant: { id: 2, email: 'a@b.example' } }, t)).toEqual([]);
 });

@@ -10,6 +10,7 @@ import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { NoData } from '@/components/lists/NoData';
+import { useRowForm } from '@/components/lists/useRowForm';
 import { AttachmentCard } from '@/components/media/AttachmentCard';
 import { openSheet, SHEET_TYPES } from '@/components/sheets/SheetModal';
 import { RowDataCard } from '@/components/text/RowDataCard';
@@ -19,7 +20,6 @@ import { TenantUserTypes } from '@/contacts/tenants/data/tenantTypes';
 import { leftToRight } from '@/core/format';
 import { renderNameRTL } from '@/core/named';
 import type { ScreenProps } from '@/core/navigation';
-import { isLatest } from '@/core/query';
 import { rV } from '@/core/theme/scale';
 import { fullNameOf } from '@/data/contacts';
 import { CardHead } from '../components/CardHead';
@@ -48,12 +48,7 @@ export default function LeaseListSubLease({ route, navigation }: ScreenProps<'Le
       <EndlessList
         list={list}
         renderItem={({ item }) => (
-          <SubleaseListItem
-            item={item}
-            leaseID={lease_id}
-            mayEdit={isLatest(list)}
-            onDelete={setAskedAbout}
-          />
+          <SubleaseListItem item={item} leaseID={lease_id} list={list} onDelete={setAskedAbout} />
         )}
         empty={<NoData />}
       />
@@ -75,11 +70,11 @@ export default function LeaseListSubLease({ route, navigation }: ScreenProps<'Le
 type SubleaseListItemProps = {
   item: SubleaseRecord;
   leaseID: number;
-  mayEdit: boolean;
+  list: ReturnType<typeof useSubleasesList>;
   onDelete: (id: number) => void;
 };
 
-function SubleaseListItem({ item, leaseID, mayEdit, onDelete }: SubleaseListItemProps) {
+function SubleaseListItem({ item, leaseID, list, onDelete }: SubleaseListItemProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { tenant, company, documents } = item;
@@ -97,13 +92,14 @@ function SubleaseListItem({ item, leaseID, mayEdit, onDelete }: SubleaseListItem
         { title: t('leasing.nationalIdResidenceNo'), subtitle: tenant?.national_id },
         { title: t('phoneNumber'), subtitle: tenant?.phone_number && leftToRight(tenant.phone_number) },
       ];
-  const edit = () =>
+  const edit = useRowForm(list, () =>
     navigation.navigate('ContactsAddTenant', {
       // Without a lease the form would save over the tenant who has this id.
       leaseID: item.lease_id ?? leaseID,
       type: isCompany ? TenantUserTypes.COMPANY : TenantUserTypes.INDIVIDUAL,
       editData: isCompany ? transformSubleaseItemToEdit(item) : transformSubleaseItemToEditIndividual(item),
-    });
+    }),
+  );
 
   return (
     <RowDataCard
@@ -129,7 +125,7 @@ function SubleaseListItem({ item, leaseID, mayEdit, onDelete }: SubleaseListItem
             <MainButton
               variation="textSolid"
               title={t('common.edit')}
-              disabled={!mayEdit}
+              disabled={!edit}
               onPress={edit}
               styleButton={evenly}
             />

@@ -7,7 +7,7 @@ import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { AppText } from '@/components/text/AppText';
 import { AlertHelper } from '@/core/alerts';
-import { navigateToScreen, type ScreenProps } from '@/core/navigation';
+import type { ScreenProps } from '@/core/navigation';
 import { rV } from '@/core/theme/scale';
 import { useUnassignTenant } from '../data/contracts';
 
@@ -22,7 +22,10 @@ export default function LeasesMoveOut({ route, navigation }: ScreenProps<'Leases
   const showExpiring = () =>
     navigation.getState().routes.some(({ name }) => name === 'ExpiringLease')
       ? navigation.popTo('ExpiringLease')
-      : navigateToScreen('dashboardTab', { screen: 'ExpiringLease', initial: false, pop: true });
+      : navigation.popTo('Tabs', {
+          screen: 'dashboardTab',
+          params: { screen: 'ExpiringLease', initial: false, pop: true },
+        });
 
   const complete = ({ moved_out_at }: { moved_out_at: string }) => {
     if (!moved_out_at) AlertHelper.showError('', t('tenant.errorMoveOut'));

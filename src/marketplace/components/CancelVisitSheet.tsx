@@ -1,24 +1,31 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { BottomBar } from '@/components/buttons/BottomBar';
 import { MainButton } from '@/components/buttons/MainButton';
 import { IconTextInput } from '@/components/inputs/IconTextInput';
 import { SheetHeading } from '@/components/sheets/SheetHeading';
-import { closeSheet, SheetModal } from '@/components/sheets/SheetModal';
+import { closeSheet, openSheet, SheetModal } from '@/components/sheets/SheetModal';
 import { gutter, rV } from '@/core/theme/scale';
 import { useCancelVisit } from '../data/visits';
 
 type CancelVisitSheetProps = {
+  /** Of the screen's sheet. Each visit has its own. */
   id: string;
-  visitId?: number | string;
+  visitId: number | string;
+  /** The sheet opens with each new one. */
+  opening: number;
   /** The list trims the reason, and doesn't keep the sheet open after a failure. */
   isOfList?: boolean;
 };
 
 /** Asks why a visit is cancelled, and cancels it. */
-export function CancelVisitSheet({ id, visitId, isOfList }: CancelVisitSheetProps) {
+export function CancelVisitSheet({ visitId, opening, isOfList, ...sheet }: CancelVisitSheetProps) {
   const { t } = useTranslation('market');
+  const id = `${sheet.id} ${visitId}`;
+  useEffect(() => {
+    if (opening) void openSheet(id);
+  }, [id, opening]);
   const cancellation = useCancelVisit();
   const [text, setText] = useState('');
   const isEmpty = !text.trim();
@@ -27,7 +34,6 @@ export function CancelVisitSheet({ id, visitId, isOfList }: CancelVisitSheetProp
   const close = () => void closeSheet(id).then(() => setText(''));
 
   const submit = () => {
-    if (!visitId) return;
     const reason = isOfList ? text.trim() : text;
     cancellation.mutate({ visitId, reason, onSuccess: close, onError: isOfList ? close : undefined });
   };

@@ -70,19 +70,16 @@ export const cardOf = (unit: Omit<MarketUnitSummary, 'id'>) => ({
 });
 
 /** A unit in a list of the marketplace. */
-export const PropertyCard = memo(function PropertyCard({
-  propertyID,
-  isFav = false,
-  ...props
-}: PropertyCardProps) {
+export const PropertyCard = memo(function PropertyCard({ propertyID, ...props }: PropertyCardProps) {
   const { t } = useTranslation('market');
   const navigation = useNavigation();
   const isSignIn = useIsMarketSignedIn();
   const toggle = useToggleFavourite();
+  const isFav = toggle.position(props.isFav ?? false);
 
   const handleOnFavPress = () =>
     isSignIn
-      ? toggle.mutate({ property_id: propertyID, isFav: !isFav, onSettled: props.onRefresh })
+      ? toggle.mutate({ property_id: propertyID, to: !isFav, onSettled: props.onRefresh })
       : props.onFavouriteNotLoggedPress?.();
   const heart = isFav ? (
     <FilledHeart {...heartSize} />

@@ -1,5 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { navigateToScreen } from '@/core/navigation';
 import { useAppDispatch } from '@/core/store/store';
 import { type Failure, sendLoginOtpAction, sendRegisterOtpAction } from '../data/account';
 
@@ -8,6 +8,7 @@ type Outcomes = { onSent: (vid?: string) => void; cbErr?: (failure: Failure) => 
 /** Asks for a one-time code, one request at a time. */
 export function useCodeRequest(isSignUp?: boolean) {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const [isSending, setIsSending] = useState(false);
   const isRunning = useRef(false);
 
@@ -25,7 +26,7 @@ export function useCodeRequest(isSignUp?: boolean) {
     send(body, {
       cbErr,
       onSent: vid => {
-        navigateToScreen('OTPScreen', { isSignUp, body: { ...body, vid } });
+        navigation.navigate('OTPScreen', { isSignUp, body: { ...body, vid } });
         onSent?.();
       },
     });

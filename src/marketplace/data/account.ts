@@ -2,6 +2,7 @@ import { createAsyncThunk } from '@reduxjs/toolkit';
 import { type AxiosInstance, isAxiosError } from 'axios';
 import { useLayoutEffect } from 'react';
 import { AlertHelper } from '@/core/alerts';
+import { useChange } from '@/core/change';
 import { type ErrorBody, getErrorFromMultiPlaces } from '@/core/errors';
 import { type ApiEnvelope, http, isSuccessStatusCode } from '@/core/http';
 import { axiosAPI, catchHandler } from '@/core/marketHttp';
@@ -151,6 +152,21 @@ export const updateProfileAction = accountAction(
   body => changeAccount('profile/edit-profile', body),
   catchHandler,
 );
+
+/** Such an action as a change: a screen that has been left is not called back. */
+export function useAccountChange<Answer>(
+  action: ReturnType<typeof accountAction<Answer>>,
+  onSuccess: (answer: Answer) => void,
+) {
+  const dispatch = useAppDispatch();
+  return useChange({
+    send: ({ body }: { body: object }) =>
+      new Promise<Answer>((cb, cbErr) => void dispatch(action({ body, cb, cbErr }))),
+    onSuccess,
+    // The action or the screen has told it.
+    tell: false,
+  });
+}
 
 export const updateProfilePictureAction = accountAction(
   'updateProfilePictureAction',

@@ -1,5 +1,5 @@
 import { ApiLinks } from '@/core/apiLinks';
-import { useChange } from '@/core/change';
+import { useFlip } from '@/core/flip';
 import { mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
 import type { FromServer } from '@/core/records';
@@ -17,6 +17,7 @@ export type MarketFavouriteRow = FromServer<{
 }>;
 
 const { FAVOURITES, PROPERTIES_LIST } = marketQueryKeys;
+const lists = [[FAVOURITES], [PROPERTIES_LIST]];
 
 export const favouritesAPI = {
   getFavourites: (params: object) =>
@@ -34,10 +35,10 @@ export const useFavouritesList = (params: { isAuthenticated: boolean }) =>
   });
 
 export const useToggleFavourite = () =>
-  useChange({
-    send: ({ property_id, isFav }: { property_id: number; isFav: boolean }) =>
-      favouritesAPI.toggleFavourite(property_id, isFav),
-    refreshes: [[FAVOURITES], [PROPERTIES_LIST]],
-    onSuccess: (_, { property_id, isFav }) =>
-      store.dispatch(markFavourite({ id: property_id, is_fav: isFav })),
+  useFlip({
+    send: ({ property_id, to }: { property_id: number; to: boolean }) =>
+      favouritesAPI.toggleFavourite(property_id, to),
+    refreshes: lists,
+    contested: lists,
+    onSuccess: (_, { property_id, to }) => store.dispatch(markFavourite({ id: property_id, is_fav: to })),
   });

@@ -18,7 +18,7 @@ import type { ScreenProps } from '@/core/navigation';
 import type { MarketProfileRecord } from '@/core/store/marketplace';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
-import { getMeAction, updateProfileAction } from '../data/account';
+import { getMeAction, updateProfileAction, useAccountChange } from '../data/account';
 import { nationalNumberOf, useDeleteAccount } from '../data/profile';
 
 export default function EditProfile({ navigation }: ScreenProps<'EditProfile'>) {
@@ -34,17 +34,11 @@ export default function EditProfile({ navigation }: ScreenProps<'EditProfile'>) 
   }, [dispatch]);
   useEffect(() => void read(), [read]);
 
-  const onSaved = () => {
-    AlertHelper.showMessage('success', t('common.success'));
-    if (navigation.isFocused()) navigation.goBack();
-    void dispatch(getMeAction({}));
-  };
-
   return (
     <SafeView>
       <MainHeader title={t('newProfile.editProfile')} />
       {profile.id ? (
-        <ProfileForm key={profile.id} id={profile.id} profile={profile} onSaved={onSaved} />
+        <ProfileForm key={profile.id} id={profile.id} profile={profile} onSaved={navigation.goBack} />
       ) : isReading ? (
         <Loader isLoading />
       ) : (
@@ -60,7 +54,10 @@ function ProfileForm({ id, profile, onSaved }: ProfileFormProps) {
   const { t } = useTranslation();
   const { t: market } = useTranslation('market');
   const dispatch = useAppDispatch();
-  const [isPending, setLoader] = useState(false);
+  const save = useAccountChange(updateProfileAction, () => {
+    AlertHelper.showMessage('success', t('common.success'));
+    void dispatch(getMeAction({}));
+  });
   const [birthDate, setBirthDate] = useState(formatDate(profile.birth_date));
   const form = useForm({
     defaultValues: {
@@ -75,7 +72,7 @@ function ProfileForm({ id, profile, onSaved }: ProfileFormProps) {
   return (
     <FormPage
       form={form}
-      change={{ isPending, error: null }}
+      change={save}
       saveTitle={t('newProfile.edit.save')}
       onSave={({ firstName, lastName, emailAddress }) => {
         const body = {
@@ -88,7 +85,7 @@ function ProfileForm({ id, profile, onSaved }: ProfileFormProps) {
           email: emailAddress,
           birth_date,
         };
-        void dispatch(updateProfileAction({ body, cb: onSaved, setLoader }));
+        save.mutate({ body, onSuccess: onSaved });
       }}
     >
       {(['firstName', 'lastName'] as const).map(name => (

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useAsked } from '@/components/alerts/useAsked';
 import { BottomBar } from '@/components/buttons/BottomBar';
 import { MainButton } from '@/components/buttons/MainButton';
 import { MainHeader } from '@/components/frame/MarketHeader';
@@ -7,7 +8,7 @@ import { SafeView } from '@/components/frame/SafeView';
 import { ShadowView } from '@/components/frame/ShadowView';
 import { Loaded } from '@/components/lists/Loaded';
 import { LocationMap } from '@/components/map/LocationMap';
-import { openSheet, SHEET_TYPES } from '@/components/sheets/SheetModal';
+import { SHEET_TYPES } from '@/components/sheets/SheetModal';
 import { AppText } from '@/components/text/AppText';
 import { SectionText } from '@/components/text/SectionText';
 import { StatusBadge } from '@/components/text/StatusBadge';
@@ -34,6 +35,7 @@ export default function MarketVisitDetailsScreen({ route }: ScreenProps<'MarketV
   const { t } = useTranslation('market');
   const { id = '' } = route.params;
   const visit = useVisitDetails(id);
+  const cancelling = useAsked<typeof id>();
   // The company completes and rejects visits meanwhile.
   useRefetchOnFocus(visit.refetch);
   return (
@@ -42,15 +44,10 @@ export default function MarketVisitDetailsScreen({ route }: ScreenProps<'MarketV
       <Loaded query={visit}>{record => <Cards visit={record} />}</Loaded>
       {visit.data && isScheduled(visit.data) && (
         <BottomBar>
-          <MainButton
-            variation="textNoFill"
-            title={t('cancelVisit')}
-            onPress={() => openSheet(SHEET_TYPES.MARKET_VISIT_DETAILS)}
-          />
+          <MainButton variation="textNoFill" title={t('cancelVisit')} onPress={() => cancelling.ask(id)} />
         </BottomBar>
       )}
-      {/* A message may lead this screen to another visit, which is not to be cancelled for this one's reason. */}
-      <CancelVisitSheet id={SHEET_TYPES.MARKET_VISIT_DETAILS} visitId={id} />
+      <CancelVisitSheet id={SHEET_TYPES.MARKET_VISIT_DETAILS} visitId={id} opening={cancelling.key} />
     </SafeView>
   );
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useAsked } from '@/components/alerts/useAsked';
 import { SafeView } from '@/components/frame/SafeView';
 import { SearchInput } from '@/components/inputs/SearchInput';
 import { EndlessList } from '@/components/lists/EndlessList';
@@ -27,7 +28,7 @@ function OwnVisits() {
   const { t } = useTranslation('market');
   const [status_id, setStatus] = useState<number>();
   const [search, setSearch] = useState('');
-  const [visitId, setVisitId] = useState<number>();
+  const cancelling = useAsked<number>();
   const visits = useVisits({ status_id, search: search || undefined });
   // The company completes and rejects visits meanwhile.
   useRefetchOnFocus(visits.refetch);
@@ -38,11 +39,6 @@ function OwnVisits() {
     setStatus(undefined);
     setSearch('');
   }
-
-  const askForReason = (id: number) => {
-    setVisitId(id);
-    void openSheet(SHEET_TYPES.MARKET_VISIT_CANCEL);
-  };
 
   return (
     <>
@@ -62,9 +58,19 @@ function OwnVisits() {
           subTitle: t('noVisitScheduledDesc'),
           hasButton: false,
         }}
-        renderItem={({ item }) => <MarketVisitCard item={item} onCancelPress={() => askForReason(item.id)} />}
+        renderItem={({ item }) => (
+          <MarketVisitCard item={item} onCancelPress={() => cancelling.ask(item.id)} />
+        )}
       />
-      <CancelVisitSheet id={SHEET_TYPES.MARKET_VISIT_CANCEL} visitId={visitId} isOfList />
+      {cancelling.about && (
+        <CancelVisitSheet
+          key={cancelling.about}
+          id={SHEET_TYPES.MARKET_VISIT_CANCEL}
+          visitId={cancelling.about}
+          opening={cancelling.key}
+          isOfList
+        />
+      )}
       <MarketVisitFilterSheet
         id={SHEET_TYPES.MARKET_VISIT_FILTER}
         selectedFilter={status_id}

@@ -20,7 +20,15 @@ import { twoDigits } from '@/data/times';
 import { KeyboardScrollView } from '@/device/KeyboardScrollView';
 import { WarningErrorIcon, WarningSuccessIcon } from '@/icons/controls';
 import { useCodeRequest } from '../components/useCodeRequest';
-import { adoptToken, type Failure, getMeAction, loginAction, signUpAction, textOf } from '../data/account';
+import {
+  adoptToken,
+  type Failure,
+  getMeAction,
+  loginAction,
+  signUpAction,
+  textOf,
+  useAccountChange,
+} from '../data/account';
 
 /** The last digit stays in view for a moment before the code leaves. */
 const pauseMs = 1000;
@@ -33,7 +41,7 @@ export default function OTPscreen({ route, navigation }: ScreenProps<'OTPScreen'
   const [body, setBody] = useState(route.params.body);
   const [code, setCode] = useState('');
   const [text, setText] = useState('');
-  const [isBusy, setIsBusy] = useState(false);
+  const [isPausing, setIsPausing] = useState(false);
   const request = useCodeRequest(isSignUp);
   const { left, restart } = useSecondsLeft();
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -41,17 +49,26 @@ export default function OTPscreen({ route, navigation }: ScreenProps<'OTPScreen'
 
   const cbErr = (failure: Failure) => setText(textOf(failure));
 
-  const cb = ({ data }: ApiEnvelope<MarketSessionData>) => {
-    if (navigation.isFocused()) navigation.goBack();
-    dispatch(adoptToken(isSignUp ? data?.access_token : data?.token));
-    void dispatch(getMeAction({}));
-  };
+  const entry = useAccountChange<ApiEnvelope<MarketSessionData>>(
+    isSignUp ? signUpAction : loginAction,
+    ({ data }) => {
+      dispatch(adoptToken(isSignUp ? data?.access_token : data?.token));
+      void dispatch(getMeAction({}));
+    },
+  );
+  const isBusy = isPausing || entry.isPending;
 
   const submit = (typed: string) => {
     if (isBusy) return;
-    setIsBusy(true);
-    const call = { body: { ...body, code: typed }, cb, cbErr, setLoader: setIsBusy };
-    pause.current = setTimeout(() => dispatch((isSignUp ? signUpAction : loginAction)(call)), pauseMs);
+    setIsPausing(true);
+    pause.current = setTimeout(() => {
+      setIsPausing(false);
+      entry.mutate({
+        body: { ...body, code: typed },
+        onSuccess: navigation.goBack,
+        onError: failure => cbErr(failure as Failure),
+      });
+    }, pauseMs);
   };
 
   const changeCode = (digits: string) => {

@@ -13,7 +13,7 @@ import { ImageSlider } from '@/components/media/ImageSlider';
 import { shareUnit } from '@/components/media/shareLinks';
 import { KivoDatePicker } from '@/components/pickers/KivoDatePicker';
 import { formatWallClock } from '@/core/dates';
-import { mapErrors } from '@/core/errors';
+import { mapErrors, refusesField } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppSelector } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
@@ -49,8 +49,10 @@ export default function PropertyDetailsScreen({ route }: ScreenProps<'PropertyDe
   const isPreview = from === 'PMS';
   const isFav = Boolean(unit?.market?.is_fav);
   const heart = isFav ? 'favouriteFilled' : 'favouriteUnFilled';
+  /** The unit has been taken off the marketplace meanwhile. */
+  const onError = (failure: unknown) => refusesField(failure, 'rf_unit_id') && details.refetch();
   const toggleFavourite = () =>
-    unit && toggle.mutate({ property_id: unit.id, isFav: !isFav, onSuccess: details.refetch });
+    unit && toggle.mutate({ property_id: unit.id, to: !isFav, onSuccess: details.refetch, onError });
   const canBeVisited =
     Number(unit?.status?.value) === MarketUnitStatus.AVAILABLE && unit?.market?.deposit != null;
 
@@ -74,7 +76,7 @@ export default function PropertyDetailsScreen({ route }: ScreenProps<'PropertyDe
         onVariantPress={isSignIn ? toggleFavourite : askToSignIn}
       />
       <Loader isLoading={details.isLoading}>{unit ? <Unit unit={unit} /> : failure}</Loader>
-      {unit && canBeVisited && !isPreview && <ScheduleVisit unitID={unit.id} />}
+      {unit && canBeVisited && !isPreview && <ScheduleVisit unitID={unit.id} onError={onError} />}
     </SafeView>
   );
 }
@@ -138,7 +140,9 @@ function Unit({ unit }: { unit: MarketUnitDetails }) {
   );
 }
 
-function ScheduleVisit({ unitID }: { unitID: number }) {
+type ScheduleVisitProps = { unitID: number; onError: (failure: unknown) => void };
+
+function ScheduleVisit({ unitID, onError }: ScheduleVisitProps) {
   const { t } = useTranslation('market');
   const isSignIn = useIsMarketSignedIn();
   const user_id = useAppSelector(state => state.authSlice.userData.user_id);
@@ -162,6 +166,7 @@ function ScheduleVisit({ unitID }: { unitID: number }) {
       day: formatWallClock(moment, 'YYYY-MM-DD', 'en'),
       time: formatWallClock(moment, 'HH:mm:ss', 'en'),
       user_id,
+      onError,
     });
 
   return (

@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import type { TFunction } from 'i18next';
 import { useTranslation } from 'react-i18next';
 import { evenly } from '@/components/buttons/BottomBar';
@@ -6,7 +6,6 @@ import { MainButton } from '@/components/buttons/MainButton';
 import { Checkbox } from '@/components/inputs/CheckBoxGroup';
 import { StatusBadge } from '@/components/text/StatusBadge';
 import { joinNames } from '@/core/named';
-import type { ScreenProps } from '@/core/navigation';
 import { isUserAnOwnerOrTenant } from '@/core/permissions';
 import { useRole } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
@@ -96,19 +95,14 @@ type CommunityOrBuildingCardProps = Extract<PropertiesListItemProps, { item: Pro
 
 function CommunityOrBuildingCard({ type, item }: CommunityOrBuildingCardProps) {
   const { t } = useTranslation();
-  const navigation = useNavigation<ScreenProps<'PropertiesBuildingsUnitsList'>['navigation']>();
-  const { name: screen } = useRoute();
+  const navigation = useNavigation();
 
-  const openProperties = () => {
-    const params = {
+  const openProperties = () =>
+    navigation.navigate('PropertiesBuildingsUnitsList', {
       type,
       [type === 'communities' ? 'community' : 'building']: item,
       title: item.name ?? undefined,
-    };
-    // A building opens above the list of its community.
-    if (screen === 'PropertiesBuildingsUnitsList') navigation.push('PropertiesBuildingsUnitsList', params);
-    else navigation.navigate('PropertiesBuildingsUnitsList', params);
-  };
+    });
 
   return (
     <PropertyCard

@@ -3,6 +3,7 @@ import { type PropsWithChildren, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { RemoveAnyTypeModal } from '@/components/alerts/RemoveAnyTypeModal';
+import { useAsked } from '@/components/alerts/useAsked';
 import { MainButton } from '@/components/buttons/MainButton';
 import { NavButtonWithArrow } from '@/components/buttons/NavButtonWithArrow';
 import { NoDataContent } from '@/components/lists/NoDataContent';
@@ -87,8 +88,7 @@ const CanEdit = ({ children }: PropsWithChildren) => (
 function Owner({ unit: { id: unitId, owner } }: { unit: UnitDetailsModel }) {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const [isAsking, setIsAsking] = useState(false);
-  const remove = useRemoveOwnerFromProperty(unitId);
+  const removal = useAsked<void>();
 
   if (!owner) {
     return (
@@ -112,7 +112,7 @@ function Owner({ unit: { id: unitId, owner } }: { unit: UnitDetailsModel }) {
           <MainButton
             variation="textNoFill"
             title={t('common.remove')}
-            onPress={() => setIsAsking(true)}
+            onPress={() => removal.ask()}
             styleButton={styles.headingAction}
           />
         </CanEdit>
@@ -123,16 +123,26 @@ function Owner({ unit: { id: unitId, owner } }: { unit: UnitDetailsModel }) {
         }
         data={individualTenantData(owner, t)}
       />
-      <RemoveAnyTypeModal
-        visible={isAsking}
-        header={t('dashboard.ownerFlow.removeOwnerWarning')}
-        subHeader={t('dashboard.ownerFlow.removeOwnerWarningTwo')}
-        deleteButtonLabel={t('dashboard.ownerFlow.removeOwner')}
-        loading={remove.isPending}
-        onRequestClose={() => setIsAsking(false)}
-        onRemovePress={() => remove.mutate({ onSettled: () => setIsAsking(false) })}
-      />
+      <RemoveOwner key={removal.key} unitId={unitId} visible={removal.visible} onClose={removal.close} />
     </>
+  );
+}
+
+type RemoveOwnerProps = { unitId: number; visible: boolean; onClose: () => void };
+
+function RemoveOwner({ unitId, visible, onClose }: RemoveOwnerProps) {
+  const { t } = useTranslation();
+  const remove = useRemoveOwnerFromProperty(unitId);
+  return (
+    <RemoveAnyTypeModal
+      visible={visible}
+      header={t('dashboard.ownerFlow.removeOwnerWarning')}
+      subHeader={t('dashboard.ownerFlow.removeOwnerWarningTwo')}
+      deleteButtonLabel={t('dashboard.ownerFlow.removeOwner')}
+      loading={remove.isPending}
+      onRequestClose={onClose}
+      onRemovePress={() => remove.mutate({ onSettled: onClose })}
+    />
   );
 }
 

@@ -81,6 +81,8 @@ test('a price says what is wrong with it, and knows its total', () => {
 
   const gross = { amountType: 'total', priceAmount: '999.99', taxRate: 5, netArea: '' };
   expect(calculateTotalAmount(gross)).toBe(1050);
+  // In binary, the total lies just under its half.
+  expect(calculateTotalAmount({ ...gross, priceAmount: '1750', taxRate: '15' })).toBe(2013);
   expect(priceEntry({ ...price, amount_type: 'sqm' }, '120').total_amount).toBe(6900);
   const nearlyNothing = { ...price, value: '0.4', tax_rate: '0' };
   expect(priceEntry(nearlyNothing, '', { total_amount: 7 }).total_amount).toBe(7);

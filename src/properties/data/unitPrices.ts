@@ -1,5 +1,5 @@
 import type { TFunction } from 'i18next';
-import type { Amount } from '@/core/format';
+import { type Amount, rounded } from '@/core/format';
 
 export const AmountType = {
   /** For the whole unit. */
@@ -13,7 +13,7 @@ type Price = { amountType?: string | null; priceAmount: Amount; taxRate: Amount;
 /** The price with its tax, rounded to the nearest whole number. */
 export function calculateTotalAmount({ amountType, priceAmount, taxRate, netArea }: Price) {
   const area = amountType === AmountType.TOTAL ? 1 : Number(netArea);
-  return Math.round(Number(priceAmount) * area * (1 + Number(taxRate) / 100));
+  return rounded(Number(priceAmount) * area * (1 + Number(taxRate) / 100));
 }
 
 /** A price for a square metre needs the square metres. */

@@ -42,7 +42,7 @@ export default function PropertiesAddBuilding({
   const communityId = useWatch({ control, name: 'rf_community_id' });
   const community = options.data?.find(({ id }) => id === communityId);
 
-  const leave = () => (building || fixed ? navigation.goBack() : showPropertiesList('buildings'));
+  const leave = () => (building || fixed ? navigation.goBack() : showPropertiesList(navigation, 'buildings'));
 
   return (
     <SafeView>

@@ -44,7 +44,7 @@ export default function PropertiesAddCommunity({
   const country = community?.country ?? lookups.data?.countries?.[0];
   const currency = community?.currency ?? lookups.data?.currencies?.[0];
 
-  const leave = () => (community ? navigation.goBack() : showPropertiesList('communities'));
+  const leave = () => (community ? navigation.goBack() : showPropertiesList(navigation, 'communities'));
 
   return (
     <SafeView>

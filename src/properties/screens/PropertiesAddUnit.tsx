@@ -78,7 +78,7 @@ export default function PropertiesAddUnit({
       : values.specifications;
     save.mutate({
       body: TransformCreateUnit({ ...values, specifications }),
-      onSuccess: () => (unit ? navigation.goBack() : showPropertiesList('units')),
+      onSuccess: () => (unit ? navigation.goBack() : showPropertiesList(navigation, 'units')),
     });
   };
 

@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
 import { CancelRequestModel } from '@/components/sheets/CancelRequestModel';
-import { AlertHelper } from '@/core/alerts';
 import { isRefusal } from '@/core/errors';
 import { isUserAnOwnerOrTenant } from '@/core/permissions';
 import { useRole } from '@/core/store/store';
@@ -9,15 +8,15 @@ import { useUpdateRequestStatus } from '../data/statusChange';
 
 export type RequestPopUpProps = {
   visible: boolean;
-  setVisible: (visible: boolean) => void;
+  onClose: () => void;
   request: { id: number };
 };
 
 /** Asks why a home or neighbourhood request is cancelled, and cancels it. */
-export function CancelRequestSheet({ visible, setVisible, request }: RequestPopUpProps) {
+export function CancelRequestSheet({ visible, onClose, request }: RequestPopUpProps) {
   const { t } = useTranslation();
   const isResident = isUserAnOwnerOrTenant(useRole());
-  const change = useUpdateRequestStatus();
+  const change = useUpdateRequestStatus(t('requests.cancelRequestAlertMessage'));
 
   const cancel = (reason: string, reset: () => void) =>
     change.mutate({
@@ -25,9 +24,8 @@ export function CancelRequestSheet({ visible, setVisible, request }: RequestPopU
       type: 'canceled',
       reason,
       onSuccess: () => {
-        setVisible(false);
+        onClose();
         reset();
-        AlertHelper.showMessage('success', t('requests.cancelRequestAlertMessage'));
       },
       onError: failure => isRefusal(failure) && reset(),
     });
@@ -35,7 +33,7 @@ export function CancelRequestSheet({ visible, setVisible, request }: RequestPopU
   return (
     <CancelRequestModel
       visible={visible}
-      setVisible={setVisible}
+      setVisible={onClose}
       reasons={isResident ? RequestCancelTypesForTenant(t) : RequestCancelTypes(t)}
       isLoading={change.isPending}
       onSubmit={cancel}

@@ -6,7 +6,6 @@ import { useKeyboardListeners } from '@/components/inputs/keyboard';
 import { Accordion, accordionPanel } from '@/components/lists/Accordion';
 import { PopUp } from '@/components/sheets/PopUp';
 import { AppText } from '@/components/text/AppText';
-import { AlertHelper } from '@/core/alerts';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rS, rV } from '@/core/theme/scale';
 import { paddingHorizontal } from '@/core/theme/sharedStyles';
@@ -37,7 +36,7 @@ function Sheet({ visible, onClose, title, share, children }: SheetProps) {
 export function CompleteManagerRequestPopUp({
   request,
   visible,
-  setVisible,
+  onClose,
   onSuccess,
 }: RequestPopUpProps & { onSuccess?: () => void }) {
   const { t } = useTranslation();
@@ -46,7 +45,7 @@ export function CompleteManagerRequestPopUp({
 
   const close = () => {
     setReason('');
-    setVisible(false);
+    onClose();
   };
   const complete = () =>
     change.mutate({
@@ -73,27 +72,20 @@ export function CompleteManagerRequestPopUp({
 }
 
 /** Asks why a manager request is cancelled, and cancels it. */
-export function CancelManagerRequestPopUp({ request, visible, setVisible }: RequestPopUpProps) {
+export function CancelManagerRequestPopUp({ request, visible, onClose }: RequestPopUpProps) {
   const { t } = useTranslation();
   const [picked, setPicked] = useState<CancelReason>();
   const [typed, setTyped] = useState('');
-  const change = useUpdateRequestStatus();
+  const change = useUpdateRequestStatus(t('requests.cancelRequestAlertMessage'));
   const isTyped = picked?.id === OTHER_REASON_ID;
   const reason = isTyped ? typed.trim() : picked?.name;
 
   const close = () => {
     setPicked(undefined);
     setTyped('');
-    setVisible(false);
+    onClose();
   };
-  const cancel = () =>
-    change.mutate({
-      requestID: request.id,
-      type: 'canceled',
-      reason,
-      onSuccess: () => AlertHelper.showMessage('success', t('requests.cancelRequestAlertMessage')),
-      onSettled: close,
-    });
+  const cancel = () => change.mutate({ requestID: request.id, type: 'canceled', reason, onSettled: close });
 
   return (
     <Sheet visible={visible} onClose={close} title={t('requests.cancelRequest')} share={1}>

@@ -1,13 +1,13 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { CloseButton } from '@/components/buttons/IconButton';
 import { MainButton } from '@/components/buttons/MainButton';
 import { withToggled } from '@/components/inputs/ChoiceMark';
 import { initialsOf } from '@/components/people/Avatar';
-import { closeSheet, SHEET_TYPES, SheetModal } from '@/components/sheets/SheetModal';
+import { closeSheet, openSheet, SHEET_TYPES, SheetModal } from '@/components/sheets/SheetModal';
 import { AppText } from '@/components/text/AppText';
-import { parseArabic } from '@/core/format';
+import { parseArabic, rounded } from '@/core/format';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rS } from '@/core/theme/scale';
 import { roleName } from '@/data/contacts';
@@ -19,11 +19,15 @@ import { TextBox } from './TextBox';
 const { kivo_primary_main, kivo_grey_200, white } = KivoColors;
 const stars = [1, 2, 3, 4, 5];
 
-const close = () => closeSheet(SHEET_TYPES.RATE_MODAL);
-
 /** The resident's word on a professional's work. What was chosen stays while the sheet is closed. */
-export function RatingModal({ request }: { request: ServiceRequestRecord }) {
+export function RatingModal({ request, isDue }: { request: ServiceRequestRecord; isDue: boolean }) {
   const { t } = useTranslation();
+  const id = `${SHEET_TYPES.RATE_MODAL} ${request.id}`;
+  const close = () => closeSheet(id);
+  useEffect(() => {
+    if (isDue) void openSheet(id);
+  }, [isDue, id]);
+
   const [rate, setRate] = useState(0);
   const [chosen, setChosen] = useState<number[]>([]);
   const [reason, setReason] = useState('');
@@ -46,7 +50,7 @@ export function RatingModal({ request }: { request: ServiceRequestRecord }) {
     });
 
   return (
-    <SheetModal id={SHEET_TYPES.RATE_MODAL} gestureEnabled={false}>
+    <SheetModal id={id} gestureEnabled={false}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <Professional assignee={request.assignee} />
         <AppText role="heading" variation="mediumButton_black" style={styles.centred}>
@@ -122,7 +126,7 @@ function Professional({ assignee }: Pick<ServiceRequestRecord, 'assignee'>) {
       <View style={[styles.pill, styles.filled]}>
         <StarIcon width={12} height={12} fill={white} />
         <AppText variation="smallButton" style={styles.onFill}>
-          {Math.round(Number(assignee?.rate) * 10 || 0) / 10}
+          {rounded(Number(assignee?.rate) || 0, 1)}
         </AppText>
       </View>
       <AppText variation="h5" style={[styles.centred, styles.name]}>

@@ -1,4 +1,4 @@
-import { StackActions } from '@react-navigation/native';
+import { type NavigationProp, StackActions } from '@react-navigation/native';
 import { navigateToScreen, navigationRef, type RouteParams } from '@/core/navigation';
 import { ability, isUserAnOwnerOrTenant } from '@/core/permissions';
 import { store } from '@/core/store/store';
@@ -23,6 +23,15 @@ export function resetToRequestsList(params?: ListParams, requestID?: number) {
     if (navigationRef.canGoBack()) navigationRef.dispatch(StackActions.popToTop());
     if (requestID) navigateToScreen('RequestDetails', { requestID });
   }
+}
+
+/** Where a saved form leads. A message's screen that has come above it meanwhile stays there. */
+export function leaveForRequestsList(
+  navigation: NavigationProp<RouteParams>,
+  ...to: Parameters<typeof resetToRequestsList>
+) {
+  if (navigation.isFocused()) resetToRequestsList(...to);
+  else navigation.dispatch(StackActions.popToTop());
 }
 
 /** Only residents have the visitors tab. */

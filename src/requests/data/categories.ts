@@ -42,6 +42,8 @@ export type ServiceFlowSettingsRecord = FromServer<{
   capacity_value: Numeric;
 }>;
 
+export const MAIN_CATEGORIES = 'RequestsMainCategoriesSettings';
+
 export type ServiceCategoryRecord = FromServer<{
   id: number;
   name: string;
@@ -96,7 +98,7 @@ type CategoriesOptions = { isSettings?: boolean; is_active?: number };
 
 export const useRequestsMainCategoriesData = ({ isSettings = false, is_active }: CategoriesOptions = {}) =>
   useQuery({
-    queryKey: ['RequestsMainCategoriesSettings', isSettings, is_active],
+    queryKey: [MAIN_CATEGORIES, isSettings, is_active],
     queryFn: () =>
       isSettings
         ? getData<ServiceCategoryRecord[]>(mngmtHttp, 'rf/requests/categories/', { status: is_active })
@@ -125,10 +127,12 @@ export const useServiceSubcategoryDetailsData = (id?: number) =>
     enabled: Boolean(id),
   });
 
+export const TYPES_LIST = 'fetchSubcategoryTypesList';
+
 /** The settings see the types that are switched off as well. */
 export const useServiceSubcategoryTypesData = (subcategoryID: number, query?: string, isSettings = true) =>
   useQuery({
-    queryKey: ['fetchSubcategoryTypesList', subcategoryID, query, isSettings],
+    queryKey: [TYPES_LIST, subcategoryID, query, isSettings],
     queryFn: async () => {
       const path = pathTo(isSettings ? '/rf/requests/types/list' : '/rf/users/requests/types', subcategoryID);
       return (

@@ -16,7 +16,7 @@ import type { MapPosition } from '@/data/position';
 import { i18n } from '@/localization/i18n';
 import type { UnitDetailsRecord } from '@/properties/data/unitDetails';
 import { slotsKey } from './appointments';
-import { CAR_CLEANING, SERVICE_CATEGORIES } from './categories';
+import { CAR_CLEANING, SERVICE_CATEGORIES, TYPES_LIST } from './categories';
 import { RequestsQueryKeys } from './requests';
 
 const { HOME_SERVICE, NEIGHBOURHOOD } = SERVICE_CATEGORIES;
@@ -121,10 +121,12 @@ export const managerRequestBody = (
   { date_time, maps }: Circumstances,
 ) => ({ ...toManager, date: date_time, model_id, description, maps, attachments: idsOf(photos) });
 
+const UNITS = 'RequestsUnits';
+
 /** The units for which the user may raise a request of the sub-category. */
 export const useRequestsUnitsData = ({ search, subCategoryID }: { search: string; subCategoryID: number }) =>
   usePagedList<DropDownOption & UnitFields>({
-    queryKey: ['RequestsUnits', search, subCategoryID],
+    queryKey: [UNITS, search, subCategoryID],
     path: '/rf/users/units',
     params: { is_paginate: 1, query: search, rf_subcategory_id: subCategoryID },
     gcTime: GC_TIME_30_SECONDS,
@@ -143,7 +145,7 @@ export const useAddRequest = () =>
   useChange({
     send: ({ body }: { body: ReturnType<typeof requestBody> }) => mngmtHttp.post('rf/users/requests/', body),
     refreshes: [[RequestsQueryKeys.LIST]],
-    contested: [slotsKey],
+    contested: [slotsKey, [UNITS], [TYPES_LIST]],
     success: i18n.t('msgRequestCreatedSuccessfully'),
     tell: orMaybeSaved(),
   });

@@ -3,6 +3,8 @@ import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import type { RequestID } from './requests';
 
+export const PROFESSIONALS_LIST = 'RequestsGetProfessionalsList';
+
 export type RequestProfessionalRecord = FromServer<{ id: number; name: string; role: string }>;
 
 /** Those to whom the request can be assigned. */
@@ -14,7 +16,7 @@ export const useProfessionalListByRequestData = ({
   search?: string;
 }) =>
   usePagedList<RequestProfessionalRecord>({
-    queryKey: ['RequestsGetProfessionalsList', requestID, search],
+    queryKey: [PROFESSIONALS_LIST, requestID, search],
     path: 'rf/users/requests/professionals',
     params: { query: search || undefined, is_paginate: 1, rf_request_id: requestID },
     gcTime: GC_TIME_30_SECONDS,

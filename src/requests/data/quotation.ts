@@ -1,6 +1,7 @@
 import { queryOptions } from '@tanstack/react-query';
 import { z } from 'zod';
 import { pathTo } from '@/core/client';
+import { rounded } from '@/core/format';
 import { mngmtHttp } from '@/core/http';
 import { logFailure } from '@/core/log';
 import { i18n } from '@/localization/i18n';
@@ -8,9 +9,12 @@ import type { RequestID, ServiceRequestRecord } from './requests';
 
 type Charged = { amount?: number | string | null };
 
-/** Summed in hundredths. What is empty or no number counts as 0. */
+/** What is empty or no number counts as 0. */
 export const sumOf = (lines: Charged[]) =>
-  lines.reduce((sum, { amount }) => sum + (Math.round(Number(amount) * 100) || 0), 0) / 100;
+  rounded(
+    lines.reduce((sum, { amount }) => sum + (Number(amount) || 0), 0),
+    2,
+  );
 
 const amount = z
   .string()

@@ -1,6 +1,8 @@
 import { useChange } from '@/core/change';
 import { tellMessage } from '@/core/errors';
 import { mngmtHttp } from '@/core/http';
+import { MAIN_CATEGORIES } from './categories';
+import { PROFESSIONALS_LIST } from './professionals';
 import { type RequestID, RequestsQueryKeys } from './requests';
 
 export type StatusChangeType =
@@ -25,7 +27,7 @@ type StatusChange = {
 };
 
 /** Every step of a request goes this way. Lists and details are read again after it. */
-export const useUpdateRequestStatus = () =>
+export const useUpdateRequestStatus = (success?: string) =>
   useChange({
     send: ({ requestID, type, professionalID, reason, body }: StatusChange) =>
       mngmtHttp.post(`/rf/requests/change-status/${type}`, {
@@ -35,6 +37,10 @@ export const useUpdateRequestStatus = () =>
         ...body,
       }),
     refreshes: [[RequestsQueryKeys.LIST], [RequestsQueryKeys.DETAILS]],
+    // The professional may have left, and the company may ask for photos since a moment ago, or for another price.
+    contested: [[PROFESSIONALS_LIST], [MAIN_CATEGORIES], [RequestsQueryKeys.DETAILS]],
+    isDecision: true,
+    success,
     tell: tellMessage,
     rowOf: ({ requestID }) => requestID,
   });

@@ -1,5 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
@@ -9,13 +9,13 @@ import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { RequestsTermsBoxWithWebView } from '@/components/inputs/RequestsTermsBoxWithWebView';
 import { Disclaimer } from '@/components/text/Disclaimer';
-import type { ScreenProps } from '@/core/navigation';
+import { navigationRef, type ScreenProps } from '@/core/navigation';
 import { useAppSelector } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import { IconSR } from '@/icons/general';
 import { NewRequestFields } from '../components/NewRequestFields';
 import { RequestBookingPicker } from '../components/RequestBookingPicker';
-import { resetToRequestsList } from '../components/showRequests';
+import { leaveForRequestsList, resetToRequestsList } from '../components/showRequests';
 import { useRescheduleRequest } from '../data/appointments';
 import { SERVICE_CATEGORIES } from '../data/categories';
 import {
@@ -56,14 +56,23 @@ export default function AddNewRequest(props: Props) {
 
 function Reschedule({ route, navigation, requestID }: Props & { requestID: RequestID }) {
   const [isBooking, setIsBooking] = useState(true);
-  const reschedule = useRescheduleRequest(() => resetToRequestsList({ activeTab: 'HOME' }));
+  const leftTo = useRef<string>(undefined);
+  const reschedule = useRescheduleRequest(() => {
+    // Whoever has gone on meanwhile stays there.
+    if (navigationRef.getCurrentRoute()?.key === leftTo.current) resetToRequestsList({ activeTab: 'HOME' });
+  });
+  const leave = () => {
+    if (!navigation.isFocused()) return;
+    navigation.goBack();
+    leftTo.current = navigationRef.getCurrentRoute()?.key;
+  };
   return (
     <RequestBookingPicker
       subCategoryID={route.params.subCategoryID}
       show={isBooking}
       setShow={setIsBooking}
       onConfirm={newDate => reschedule.mutate({ requestID, newDate })}
-      onCancel={() => navigation.isFocused() && navigation.goBack()}
+      onCancel={leave}
     />
   );
 }
@@ -90,10 +99,10 @@ function NewRequest({ route, navigation }: Props) {
     const list = { activeTab: isNeighbourhood ? 'NEIGHBORHOOD' : 'HOME' } as const;
     if (isToManager) {
       const body = managerRequestBody(values, { date_time, maps });
-      addForManager.mutate({ body, onSuccess: ({ id }) => resetToRequestsList(list, id) });
+      addForManager.mutate({ body, onSuccess: ({ id }) => leaveForRequestsList(navigation, list, id) });
     } else {
       const body = requestBody(values, { kind, userID, provider, date_time, maps });
-      add.mutate({ body, onSuccess: () => resetToRequestsList(list) });
+      add.mutate({ body, onSuccess: () => leaveForRequestsList(navigation, list) });
     }
   }
 
@@ -101,7 +110,7 @@ function NewRequest({ route, navigation }: Props) {
     if (isNeighbourhood) return send();
     lookup.mutate({
       unitID: model_id,
-      onSuccess: isPlaced => navigation.isFocused() && setAsking(isPlaced ? 'appointment' : 'location'),
+      onSuccess: isPlaced => setAsking(isPlaced ? 'appointment' : 'location'),
     });
   }
 

@@ -24,8 +24,8 @@ export default function AssignToReq({ route, navigation }: ScreenProps<'AssignTo
   const list = useProfessionalListByRequestData({ requestID, search });
   const change = useUpdateRequestStatus();
 
-  const leave = () => navigation.isFocused() && navigation.goBack();
-  const assign = () => change.mutate({ requestID, type: 'assigned', professionalID, onSuccess: leave });
+  const assign = () =>
+    change.mutate({ requestID, type: 'assigned', professionalID, onSuccess: navigation.goBack });
 
   return (
     <SafeView>

@@ -87,10 +87,14 @@ function Details({ request, categories, onCompleted }: DetailsProps) {
         onCompletePress={() => setIsCompleting(true)}
         isAtFoot
       />
-      <CancelManagerRequestPopUp visible={isCanceling} setVisible={setIsCanceling} request={request} />
+      <CancelManagerRequestPopUp
+        visible={isCanceling}
+        onClose={() => setIsCanceling(false)}
+        request={request}
+      />
       <CompleteManagerRequestPopUp
         visible={isCompleting}
-        setVisible={setIsCompleting}
+        onClose={() => setIsCompleting(false)}
         request={request}
         onSuccess={onCompleted}
       />

@@ -17,7 +17,7 @@ import { leftToRight } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, phoneWidth, rV } from '@/core/theme/scale';
-import { resetToRequestsList } from '../components/showRequests';
+import { leaveForRequestsList } from '../components/showRequests';
 import { kindOf, needsTime, useOlderRequest } from '../data/olderRequests';
 
 const upTo = (length: number) => Array.from({ length }, (_, index) => index);
@@ -36,8 +36,8 @@ export default function ReqTimeDate({ route: { params }, navigation }: ScreenPro
     const kind = kindOf(params);
     const isPlain = kind === 'complaint' || kind === 'manager';
     AlertHelper.showMessage('success', isPlain ? t('common.success') : 'Request Submitted');
-    if (kind === 'complaint') resetToRequestsList({ activeTab: 'NEIGHBORHOOD' });
-    else resetToRequestsList({ activeTab: 'HOME' }, kind === 'visit' ? undefined : id);
+    if (kind === 'complaint') leaveForRequestsList(navigation, { activeTab: 'NEIGHBORHOOD' });
+    else leaveForRequestsList(navigation, { activeTab: 'HOME' }, kind === 'visit' ? undefined : id);
   }
 
   function submit() {

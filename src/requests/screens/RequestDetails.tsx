@@ -1,9 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollableView } from '@/components/frame/ScrollableView';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { LocationMap } from '@/components/map/LocationMap';
-import { openSheet, SHEET_TYPES } from '@/components/sheets/SheetModal';
 import type { ScreenProps } from '@/core/navigation';
 import { isUserAnAdminOrManager, isUserAnOwnerOrTenant, isUserAProfessional } from '@/core/permissions';
 import { useRole } from '@/core/store/store';
@@ -65,10 +64,7 @@ function Details({ request, categories }: DetailsProps) {
   const isProvided = isServiceProviderRequest(request);
   const awaitsProfessional = !isVisit && !isProvided && !isUserAProfessional(role);
 
-  const isRatingDue = isResident && status === RESOLVED.id && Boolean(request.assignee) && !request.is_rated;
-  useEffect(() => {
-    if (isRatingDue) void openSheet(SHEET_TYPES.RATE_MODAL);
-  }, [isRatingDue]);
+  const isRatingDue = status === RESOLVED.id && Boolean(request.assignee) && !request.is_rated;
 
   return (
     <>
@@ -101,8 +97,8 @@ function Details({ request, categories }: DetailsProps) {
         onCancelPress={() => setIsCanceling(true)}
         isAtFoot
       />
-      <CancelRequestSheet visible={isCanceling} setVisible={setIsCanceling} request={request} />
-      {isResident && <RatingModal request={request} />}
+      <CancelRequestSheet visible={isCanceling} onClose={() => setIsCanceling(false)} request={request} />
+      {isResident && <RatingModal request={request} isDue={isRatingDue} />}
     </>
   );
 }

@@ -5,7 +5,6 @@ import { StyleSheet } from 'react-native';
 import { CodeCells, cellCount } from '@/accounts/components/CodeCells';
 import { FormPage } from '@/components/forms/FormPage';
 import { AppText } from '@/components/text/AppText';
-import { AlertHelper } from '@/core/alerts';
 import { parseArabic } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
 import { rF } from '@/core/theme/scale';
@@ -26,7 +25,7 @@ export default function RequestsCompleteRequest({
   const { requestID } = route.params;
   const form = useForm<WorkValues>({ defaultValues: { photos: [], code: '' } });
   const after_completing = idsOf(useWatch({ control: form.control, name: 'photos' }));
-  const change = useUpdateRequestStatus();
+  const change = useUpdateRequestStatus(t('common.successfulUpload'));
 
   const [index, setIndex] = useState(0);
 
@@ -35,10 +34,7 @@ export default function RequestsCompleteRequest({
       requestID,
       type: 'resolved',
       body: { after_completing, confirmation_code: code?.length === cellCount ? Number(code) : undefined },
-      onSuccess: () => {
-        AlertHelper.showMessage('success', t('common.successfulUpload'));
-        navigation.goBack();
-      },
+      onSuccess: navigation.goBack,
     });
 
   return (

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { useAsked } from '@/components/alerts/useAsked';
 import { Plus } from '@/components/buttons/Plus';
 import { ButtonGroup } from '@/components/buttons/SegmentedControls';
 import { KivoSearchInputWithFilter } from '@/components/filters/KivoSearchInputWithFilter';
@@ -137,7 +138,7 @@ const popUps = {
   complete: CompleteManagerRequestPopUp,
 };
 
-type Asking = { about: keyof typeof popUps; request: { id: number }; visible: boolean };
+type Question = { popUp: keyof typeof popUps; request: { id: number } };
 
 function Requests({ role, ...options }: RequestsListOptions & { role?: string }) {
   const list = useRequestsListData(options);
@@ -145,24 +146,22 @@ function Requests({ role, ...options }: RequestsListOptions & { role?: string })
   useRefetchOnFocus(list.refetch);
   useRefetchOnFocus(categories.refetch);
 
-  // A pop-up keeps its request while it slides away.
-  const [asking, setAsking] = useState<Asking>();
-  const PopUp = popUps[asking?.about ?? 'cancel'];
+  const { about, visible, ask, close } = useAsked<Question>();
+  const PopUp = popUps[about?.popUp ?? 'cancel'];
 
   const renderItem = useCallback(
-    ({ item }: { item: ServiceRequestRecord }) => {
-      const ask = (about: Asking['about']) => setAsking({ about, request: item, visible: true });
-      return (
-        <RequestItemCard
-          item={item}
-          role={role}
-          serviceSettings={categoryOf(item, categories.data)}
-          onCancelPress={() => ask(isManagerRequest(item) ? 'cancelOfManager' : 'cancel')}
-          onCompletePress={() => ask('complete')}
-        />
-      );
-    },
-    [role, categories.data],
+    ({ item }: { item: ServiceRequestRecord }) => (
+      <RequestItemCard
+        item={item}
+        role={role}
+        serviceSettings={categoryOf(item, categories.data)}
+        onCancelPress={() =>
+          ask({ popUp: isManagerRequest(item) ? 'cancelOfManager' : 'cancel', request: item })
+        }
+        onCompletePress={() => ask({ popUp: 'complete', request: item })}
+      />
+    ),
+    [role, categories.data, ask],
   );
 
   return (
@@ -181,14 +180,8 @@ function Requests({ role, ...options }: RequestsListOptions & { role?: string })
         reusesRows
         renderItem={renderItem}
       />
-      {asking && (
-        <PopUp
-          key={asking.request.id}
-          request={asking.request}
-          visible={asking.visible}
-          setVisible={visible => setAsking({ ...asking, visible })}
-        />
-      )}
+      {/* Asked again about the same request, it still knows of what is under way. */}
+      {about && <PopUp key={about.request.id} request={about.request} visible={visible} onClose={close} />}
     </>
   );
 }
@@ -205,7 +198,7 @@ function Visitors({ list, role, isBesideAdd, isNarrowed }: VisitorsProps) {
   const navigation = useNavigation();
   const isEnabled = useAppSelector(state => Boolean(state.user.data?.visitor_access_enabled));
   useRefetchOnFocus(list.refetch);
-  const [canceled, setCanceled] = useState<VisitorRequestRecord>();
+  const cancelling = useAsked<VisitorRequestRecord>();
   const [isScanning, setIsScanning] = useState(false);
 
   const open = (id: number | string) => navigation.navigate('VisitorDetails', { id });
@@ -220,13 +213,17 @@ function Visitors({ list, role, isBesideAdd, isNarrowed }: VisitorsProps) {
           <VisitorRequestCard
             item={item}
             isVisitorEnabled={isEnabled}
-            onCancelRequest={setCanceled}
+            onCancelRequest={cancelling.ask}
             onViewDetailsPress={open}
           />
         )}
       />
-      <CancelVisitSheet request={canceled} onClose={() => setCanceled(undefined)} />
-      {isUserAProfessional(role) && !canceled && (
+      <CancelVisitSheet
+        key={cancelling.about?.id}
+        request={cancelling.visible ? cancelling.about : undefined}
+        onClose={cancelling.close}
+      />
+      {isUserAProfessional(role) && !cancelling.visible && (
         <>
           <Plus
             label={t('scanQR1')}

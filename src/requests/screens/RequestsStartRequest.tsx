@@ -2,7 +2,6 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { FormPage } from '@/components/forms/FormPage';
-import { AlertHelper } from '@/core/alerts';
 import type { ScreenProps } from '@/core/navigation';
 import { idsOf } from '@/data/heldFiles';
 import { WorkPage } from '../components/RequestPage';
@@ -38,18 +37,10 @@ function PhotosStep({ request, category, onDone }: StepProps) {
   const { t } = useTranslation();
   const form = useForm<WorkValues>({ defaultValues: { photos: [] } });
   const before_starting = idsOf(useWatch({ control: form.control, name: 'photos' }));
-  const change = useUpdateRequestStatus();
+  const change = useUpdateRequestStatus(t('common.successfulUpload'));
 
   const start = () =>
-    change.mutate({
-      requestID: request.id,
-      type: 'start',
-      body: { before_starting },
-      onSuccess: () => {
-        AlertHelper.showMessage('success', t('common.successfulUpload'));
-        onDone();
-      },
-    });
+    change.mutate({ requestID: request.id, type: 'start', body: { before_starting }, onSuccess: onDone });
 
   return (
     <FormPage

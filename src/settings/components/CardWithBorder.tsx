@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useState } from 'react';
+import type { PropsWithChildren } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Switch } from '@/components/buttons/Switch';
@@ -10,15 +10,12 @@ type CardWithBorderProps = PropsWithChildren<{
   title?: string | null;
   enabled: boolean;
   disabled: boolean;
-  /** The switch has moved already, and shows what is `enabled` again after `onSettled`. */
-  onPress: (to: boolean, onSettled: () => void) => void;
+  onPress: (to: boolean) => void;
 }>;
 
 /** A title with a switch, and under them what shows while it is on. */
 export function CardWithBorder({ title, enabled, disabled, onPress, children }: CardWithBorderProps) {
   const { t } = useTranslation();
-  const [asked, setAsked] = useState<boolean>();
-  const isOn = asked ?? enabled;
   const name = title || t('settings.offers.unnamedCategory');
 
   return (
@@ -28,17 +25,9 @@ export function CardWithBorder({ title, enabled, disabled, onPress, children }: 
         <AppText variation="mediumButton_black" style={styles.title}>
           {name}
         </AppText>
-        <Switch
-          aria-label={name}
-          isEnabled={isOn}
-          disabled={disabled}
-          toggleSwitch={to => {
-            setAsked(to);
-            onPress(to, () => setAsked(undefined));
-          }}
-        />
+        <Switch aria-label={name} isEnabled={enabled} disabled={disabled} toggleSwitch={onPress} />
       </View>
-      {isOn && (
+      {enabled && (
         <>
           <Line />
           {children}

@@ -5,9 +5,8 @@ import { StyleSheet } from 'react-native';
 import { Dialog } from '@/components/alerts/Dialog';
 import { ConfirmationCard } from '@/components/alerts/Question';
 import { MainButton } from '@/components/buttons/MainButton';
-import { ALERT_MS, AlertHelper } from '@/core/alerts';
+import { AlertHelper } from '@/core/alerts';
 import { KivoColors } from '@/core/theme/palette';
-import { restart } from '@/device/restart';
 import { useResetAccount } from '../data/reset';
 
 /** The button that empties the company, with the question that comes first. */
@@ -22,12 +21,9 @@ export function ResetAllDataContent({ approved }: { approved: boolean }) {
   const decline = () => setIsAsking(reset.isPending);
   const confirm = () =>
     reset.mutate({
-      onSuccess: message => {
-        AlertHelper.showMessage('success', message);
+      onSuccess: () => {
         setIsAsking(false);
         navigation.goBack();
-        // The message would go with the screens.
-        setTimeout(restart, ALERT_MS);
       },
       onError: () => setIsAsking(false),
     });

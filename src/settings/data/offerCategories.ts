@@ -5,6 +5,7 @@ import { tellAsError } from '@/core/errors';
 import { useFlip } from '@/core/flip';
 import { getData, mngmtHttp } from '@/core/http';
 import { orMaybeSaved } from '@/core/lostSaves';
+import { queryClient } from '@/core/query';
 import { isSet } from '@/data/contacts';
 import { type OfferCategoryRecord, offerCategoriesKey } from '@/engagement/offers/data/categories';
 import { i18n } from '@/localization/i18n';
@@ -35,19 +36,29 @@ export const useToggleOfferCategory = () =>
     coversScreen: true,
   });
 
-const useCategoryChange = <Variables extends object>(
-  send: (variables: Variables) => Promise<unknown>,
-  tell = tellAsError,
-) => useChange({ send, refreshes, success: i18n.t('common.success'), tell, coversScreen: true });
+const change = { refreshes, success: i18n.t('common.success'), coversScreen: true };
 
 export type CategoryNames = { name_en: string; name_ar: string };
 
 /** Renames the category with this id; without one, adds a category. */
 export const useSaveOfferCategory = () =>
-  useCategoryChange(({ id, names }: { id?: number; names: CategoryNames }) => {
-    const body = { ...names, type: '2' };
-    return id ? mngmtHttp.put(pathTo('/categories', id), body) : mngmtHttp.post('/categories', body);
-  }, orMaybeSaved(tellAsError));
+  useChange({
+    ...change,
+    send: ({ id, names }: { id?: number; names: CategoryNames }) => {
+      const body = { ...names, type: '2' };
+      return id ? mngmtHttp.put(pathTo('/categories', id), body) : mngmtHttp.post('/categories', body);
+    },
+    // Before they are read again: the next edit would begin with the former names, and undo this one.
+    onSuccess: (_answer, { id, names }) =>
+      queryClient.setQueryData<OfferCategoryRecord[]>(queryKey, categories =>
+        categories?.map(category => (category.id === id ? { ...category, ...names } : category)),
+      ),
+    tell: orMaybeSaved(tellAsError),
+  });
 
 export const useDeleteOfferCategory = () =>
-  useCategoryChange(({ id }: { id: number }) => mngmtHttp.delete(pathTo('/categories', id)));
+  useChange({
+    ...change,
+    send: ({ id }: { id: number }) => mngmtHttp.delete(pathTo('/categories', id)),
+    tell: tellAsError,
+  });

@@ -3,13 +3,16 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { MenuItem } from '@/accounts/components/MenuItem';
 import { RemoveAnyTypeModal } from '@/components/alerts/RemoveAnyTypeModal';
+import { useAsked } from '@/components/alerts/useAsked';
 import { ModuleControl } from '@/components/buttons/ModuleControl';
 import { Plus } from '@/components/buttons/Plus';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { EndlessList } from '@/components/lists/EndlessList';
+import { useHasBeen } from '@/components/useHasBeen';
 import { Modules } from '@/core/modules';
 import type { ScreenProps } from '@/core/navigation';
+import { isLatest } from '@/core/query';
 import { rV } from '@/core/theme/scale';
 import { textStyles } from '@/core/theme/textStyles';
 import type { OfferCategoryRecord } from '@/engagement/offers/data/categories';
@@ -27,12 +30,11 @@ export default function OfferSettings({ navigation }: ScreenProps<'OfferSettings
   const { t } = useTranslation();
   const [hasOffers, onToggle] = useModuleFlag(Modules.OFFERS);
   const categories = useAllOfferCategoriesData();
-  const toggle = useToggleOfferCategory();
-  const deletion = useDeleteOfferCategory();
+  // A form with names from an earlier visit would undo what was saved since.
+  const mayEdit = useHasBeen(isLatest(categories));
   const [isAdding, setIsAdding] = useState(false);
-  const [edited, setEdited] = useState<OfferCategoryRecord>();
-  const [toDelete, setToDelete] = useState<OfferCategoryRecord>();
-  const closeQuestion = () => setToDelete(undefined);
+  const edited = useAsked<OfferCategoryRecord>();
+  const deleted = useAsked<OfferCategoryRecord | undefined>();
 
   return (
     <SafeView>
@@ -40,7 +42,7 @@ export default function OfferSettings({ navigation }: ScreenProps<'OfferSettings
       <EndlessList
         list={categories}
         empty={{ type: 'noTypes', hasButton: false }}
-        extraData={hasOffers}
+        extraData={[hasOffers, mayEdit]}
         customContentContainerStyle={styles.list}
         ListHeaderComponent={
           <ModuleControl
@@ -51,44 +53,71 @@ export default function OfferSettings({ navigation }: ScreenProps<'OfferSettings
           />
         }
         renderItem={({ item }) => (
-          <CardWithBorder
-            title={item.name}
-            enabled={hasOffers !== false && String(item.status) === '1'}
-            disabled={!hasOffers}
-            onPress={(to, onSettled) => toggle.mutate({ id: item.id, to, onSettled })}
-          >
-            <MenuItem
-              text={t('settings.offers.editCategory')}
-              containerStyle={styles.edit}
-              textStyle={textStyles.smallText}
-              // A form with the older names would undo what was saved since.
-              disabled={categories.isRefetching}
-              onPress={() => setEdited(item)}
-            />
-          </CardWithBorder>
+          <Category
+            category={item}
+            hasOffers={hasOffers}
+            onEdit={mayEdit ? () => edited.ask(item) : undefined}
+          />
         )}
       />
       {hasOffers && <Plus onPress={() => setIsAdding(true)} />}
       <AddOfferCategory isOpen={isAdding} onClose={() => setIsAdding(false)} />
-      {edited && (
-        <AddOfferCategory
-          isOpen
-          val={edited}
-          onClose={() => setEdited(undefined)}
-          onDelete={() => {
-            setEdited(undefined);
-            setToDelete(edited);
-          }}
-        />
-      )}
-      <RemoveAnyTypeModal
-        visible={Boolean(toDelete)}
-        header={t('deleteCategory')}
-        subHeader={t('deleteCategoryText')}
-        onRequestClose={closeQuestion}
-        onRemovePress={() => toDelete && deletion.mutate({ id: toDelete.id, onSuccess: closeQuestion })}
+      <AddOfferCategory
+        key={`edit ${edited.key}`}
+        isOpen={edited.visible}
+        val={edited.about}
+        onClose={edited.close}
+        onDelete={() => {
+          edited.close();
+          deleted.ask(edited.about);
+        }}
+      />
+      <DeleteCategory
+        key={`delete ${deleted.key}`}
+        category={deleted.about}
+        visible={deleted.visible}
+        onClose={deleted.close}
       />
     </SafeView>
+  );
+}
+
+type CategoryProps = { category: OfferCategoryRecord; hasOffers?: boolean; onEdit?: () => void };
+
+function Category({ category: { id, name, status }, hasOffers, onEdit }: CategoryProps) {
+  const { t } = useTranslation();
+  const toggle = useToggleOfferCategory();
+  return (
+    <CardWithBorder
+      title={name}
+      enabled={hasOffers !== false && toggle.position(String(status) === '1')}
+      disabled={!hasOffers}
+      onPress={to => toggle.mutate({ id, to })}
+    >
+      <MenuItem
+        text={t('settings.offers.editCategory')}
+        containerStyle={styles.edit}
+        textStyle={textStyles.smallText}
+        disabled={!onEdit}
+        onPress={() => onEdit?.()}
+      />
+    </CardWithBorder>
+  );
+}
+
+type DeletionProps = { category?: OfferCategoryRecord; visible: boolean; onClose: () => void };
+
+function DeleteCategory({ category, visible, onClose }: DeletionProps) {
+  const { t } = useTranslation();
+  const remove = useDeleteOfferCategory();
+  return (
+    <RemoveAnyTypeModal
+      visible={visible}
+      header={t('deleteCategory')}
+      subHeader={t('deleteCategoryText')}
+      onRequestClose={onClose}
+      onRemovePress={() => category && remove.mutate({ id: category.id, onSuccess: onClose })}
+    />
   );
 }
 

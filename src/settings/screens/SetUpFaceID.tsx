@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { faceIdDetection, saveFaceLogin } from '@/accounts/data/faceLogin';
@@ -6,6 +5,7 @@ import { MainBottomButton } from '@/components/forms/MainBottomButton';
 import { SafeView } from '@/components/frame/SafeView';
 import { MainHeader } from '@/components/frame/SettingsHeader';
 import { AppText } from '@/components/text/AppText';
+import { useChange } from '@/core/change';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
@@ -16,14 +16,14 @@ import { FaceIDLogo } from '@/icons/stepper';
 export default function SetUpFaceID({ navigation }: ScreenProps<'SetUpFaceID'>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const [isLooking, setIsLooking] = useState(false);
-
-  const start = async () => {
-    setIsLooking(true);
-    if (!(await faceIdDetection())) return setIsLooking(false);
-    await dispatch(saveFaceLogin(true));
-    if (navigation.isFocused()) navigation.goBack();
-  };
+  const setUp = useChange({
+    send: async () => {
+      const isKnown = await faceIdDetection();
+      if (isKnown) await dispatch(saveFaceLogin(true));
+      return isKnown;
+    },
+  });
+  const start = () => setUp.mutate({ onSuccess: isKnown => isKnown && navigation.goBack() });
 
   return (
     <SafeView>
@@ -39,7 +39,11 @@ export default function SetUpFaceID({ navigation }: ScreenProps<'SetUpFaceID'>) 
       <View style={styles.picture}>
         <FaceIDLogo width={rS(162)} height={rS(162)} fill={KivoColors.kivo_primary_main} />
       </View>
-      <MainBottomButton title={t('settings.faceSetUp.start')} mainButtonLoading={isLooking} onPress={start} />
+      <MainBottomButton
+        title={t('settings.faceSetUp.start')}
+        mainButtonLoading={setUp.isPending}
+        onPress={start}
+      />
     </SafeView>
   );
 }

@@ -8,6 +8,7 @@ import { requiredText } from '@/core/rules';
 import { i18n } from '@/localization/i18n';
 import { sendForAnyStatus } from './anyStatus';
 import type { CarData } from './cars';
+import { visitorSettingsKey } from './settings';
 import { VisitorQueryKeys } from './visitorRequests';
 
 export const ID_LENGTH = 10;
@@ -98,6 +99,8 @@ export const useAddNewVisitorAccess = () =>
     send: ({ body }: { body: VisitorAccessRequestBody }) =>
       sendForAnyStatus('post', 'rf/users/visitor-access', body),
     refreshes: [[VisitorQueryKeys.list]],
+    // An ID or a car may be required since a moment ago.
+    contested: [visitorSettingsKey],
     success: i18n.t('addedSuccess'),
     tell: failure => limitTextOf(failure) === undefined && orMaybeSaved()(failure),
   });

@@ -23,12 +23,12 @@ export type VisitorAccessSettingsRecord = FromServer<
 >;
 
 const path = 'rf/visitor-settings';
-const queryKey = ['VisitorAccessSettingsDetails'];
+export const visitorSettingsKey = ['VisitorAccessSettingsDetails'];
 
 /** Null for a company that has never saved its settings. */
 export const useVisitorAccessSettingsDetail = () =>
   useQuery({
-    queryKey,
+    queryKey: visitorSettingsKey,
     queryFn: () => getDataOrNull<VisitorAccessSettingsRecord>(mngmtHttp, path),
     gcTime: GC_TIME_30_SECONDS,
   });
@@ -37,5 +37,5 @@ export const useAddOrViewVisitorAccessSettings = () =>
   useChange({
     send: async ({ body }: { body: VisitorAccessSettingsBody }) =>
       (await mngmtHttp.post<ApiEnvelope<unknown> | null>(path, body)).data,
-    refreshes: [queryKey],
+    refreshes: [visitorSettingsKey],
   });

@@ -121,5 +121,6 @@ export const useUpdateVisitorStatus = () =>
     send: async ({ requestID, type, body }: VisitorStatusChange) =>
       (await mngmtHttp.post<ApiEnvelope<unknown> | null>(pathTo(path, requestID, type), { ...body })).data,
     refreshes: Object.values(VisitorQueryKeys).map(name => [name]),
+    isDecision: true,
     onSuccess: answer => AlertHelper.showMessage('success', answer?.message),
   });

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { AlertHelper } from '@/core/alerts';
 import { shortMonth } from '@/core/dates';
 import { isTold, serverMessageOf } from '@/core/errors';
+import { rounded } from '@/core/format';
 import { getDataOrNull, mngmtHttp } from '@/core/http';
 import type { FromServer } from '@/core/records';
 import { recordError } from '@/device/crashReports';
@@ -86,8 +87,7 @@ const suffixes = ['', 'K', 'M', 'B', 'T'];
 export function formatNumber(number: number) {
   let steps = 0;
   while (number >= 1000 ** (steps + 1) && steps < suffixes.length - 1) steps += 1;
-  // Tenths are counted before the point is moved: 1.15 itself lies just below its half.
-  return `${(Math.round((number * 10) / 1000 ** steps) / 10).toFixed(1)} ${suffixes[steps]}`;
+  return `${rounded(number / 1000 ** steps, 1).toFixed(1)} ${suffixes[steps]}`;
 }
 
 /** The top of the line chart's scale and its six labels. A chart of nothing is flat, on a scale of its own. */

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { useAsked } from '@/components/alerts/useAsked';
 import { BottomBar } from '@/components/buttons/BottomBar';
 import { MainButton } from '@/components/buttons/MainButton';
 import { closeSheet, openSheet, SHEET_TYPES, SheetModal } from '@/components/sheets/SheetModal';
@@ -18,31 +19,19 @@ const offers = {
   [ActiveType.DE_ACTIVE]: { title: 'contacts.tenant.activateAccount', variation: 'textSolid' },
 } as const;
 
-type Props = {
-  type?: TenantUserType;
-  userID: number;
-  /** Without it the bar is off. */
-  currentStatus?: ActiveType;
-  /** The status is being read again, and may turn out to be the other. */
-  isReading?: boolean;
-};
+type Tenant = { type?: TenantUserType; userID: number };
 
 /** The bar under a tenant's profile that deactivates or activates the account, after asking. */
-export function ToggleUserStatusSheetModal({ currentStatus, isReading, ...tenant }: Props) {
+export function ToggleUserStatusSheetModal({
+  currentStatus,
+  ...tenant
+}: Tenant & {
+  /** Without it the bar is off. */
+  currentStatus?: ActiveType;
+}) {
   const { t } = useTranslation();
-  const toggle = useToggleUserActiveStatus(tenant);
+  const { about, key, ask } = useAsked<ActiveType | undefined>();
   const offer = currentStatus === undefined ? undefined : offers[currentStatus];
-
-  // The question stays as it was asked, and goes once it is settled: after a lost answer, Yes would undo the change.
-  const [askedAt, setAskedAt] = useState(currentStatus);
-  useEffect(() => {
-    if (currentStatus !== askedAt) close();
-  }, [currentStatus, askedAt]);
-  const ask = () => {
-    setAskedAt(currentStatus);
-    void openSheet(sheet);
-  };
-  const Question = askedAt === ActiveType.ACTIVE ? DeactivateUserContent : ActivateUserContent;
 
   return (
     <BottomBar>
@@ -50,18 +39,41 @@ export function ToggleUserStatusSheetModal({ currentStatus, isReading, ...tenant
         variation={offer?.variation ?? 'textFill'}
         title={offer && t(offer.title)}
         disabled={!offer}
-        onPress={ask}
+        onPress={() => ask(currentStatus)}
       />
-      <SheetModal id={sheet} gestureEnabled={false} closeOnTouchBackdrop={false}>
-        <View style={styles.sheet}>
-          <Question
-            onYesPress={() => toggle.mutate({ to: askedAt !== ActiveType.ACTIVE, onSuccess: close })}
-            onNoPress={close}
-            isLoading={toggle.isPending || isReading}
-          />
-        </View>
-      </SheetModal>
+      {about !== undefined && (
+        <StatusQuestion key={key} {...tenant} status={about} isOutdated={currentStatus !== about} />
+      )}
     </BottomBar>
+  );
+}
+
+type StatusQuestionProps = Tenant & {
+  status: ActiveType;
+  /** The account is no longer known to have that status. */
+  isOutdated: boolean;
+};
+
+/** Opens with its first drawing: each opening has a sheet of its own. */
+function StatusQuestion({ status, isOutdated, ...tenant }: StatusQuestionProps) {
+  const toggle = useToggleUserActiveStatus(tenant);
+  const isActive = status === ActiveType.ACTIVE;
+  const Content = isActive ? DeactivateUserContent : ActivateUserContent;
+  useEffect(() => void openSheet(sheet), []);
+  useEffect(() => {
+    if (isOutdated) close();
+  }, [isOutdated]);
+
+  return (
+    <SheetModal id={sheet} gestureEnabled={false} closeOnTouchBackdrop={false}>
+      <View style={styles.sheet}>
+        <Content
+          onYesPress={() => toggle.mutate({ to: !isActive, onSuccess: close })}
+          onNoPress={close}
+          isLoading={toggle.isPending}
+        />
+      </View>
+    </SheetModal>
   );
 }
 

@@ -152,6 +152,7 @@ export const useContactsStatistics = () =>
 export function useToggleUserActiveStatus({ userID, type }: { userID: number; type?: TenantUserType }) {
   const isCompany = type === TenantUserTypes.COMPANY;
   return useFlip({
+    scope: { id: `${tenantsPath(type)} ${userID}` },
     isOn: async () =>
       isSet(isCompany ? (await getCompany(userID)).is_active : (await getTenant(userID)).active),
     send: () => mngmtHttp.post(pathTo(tenantsPath(type), 'change-status', userID)),

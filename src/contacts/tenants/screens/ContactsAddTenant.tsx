@@ -62,10 +62,6 @@ export default function ContactsAddTenant({ route, navigation }: ScreenProps<'Co
       },
     });
   };
-  const leave = () => {
-    setIsAdded(false);
-    if (navigation.isFocused()) navigation.goBack();
-  };
 
   const verb = isEdit ? 'edit' : 'add';
   const [title, subtitle] = headings(verb)[part];
@@ -114,7 +110,7 @@ export default function ContactsAddTenant({ route, navigation }: ScreenProps<'Co
         translation="translation"
         title={t('contacts.tenantAdded')}
         subtitle={t('contacts.tenantAddedMsg')}
-        onRequestClose={leave}
+        onRequestClose={navigation.goBack}
       />
     </SafeView>
   );

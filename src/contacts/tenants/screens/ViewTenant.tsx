@@ -161,7 +161,6 @@ function Profile<Tenant extends TenantDomain | TenantCompanyDomain>({
           type={type}
           userID={id}
           currentStatus={query.isError ? undefined : status}
-          isReading={query.isFetching}
         />
       )}
     </SafeView>

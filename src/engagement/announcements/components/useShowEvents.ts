@@ -11,7 +11,8 @@ export function useShowEvents() {
       return;
     }
     // In a stack without the list, the one around it would give up all the tabs for it.
+    const isInFront = navigation.isFocused();
     navigation.goBack();
-    navigateToScreen('EventCalendarStack', params);
+    if (isInFront) navigateToScreen('EventCalendarStack', params);
   };
 }

@@ -1,6 +1,6 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useState } from 'react';
-import { type UseFormReturn, useForm } from 'react-hook-form';
+import { useEffect } from 'react';
+import { useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
@@ -27,41 +27,26 @@ const namesOf = (item?: FeeCategoryItem) => ({
   english_fee_name: item?.nameEn ?? '',
 });
 
-/** The sheet for a new category or an edited one, and its opener. Where it has to wait, it keeps what was typed. */
-export function useFeeSheet() {
-  const { t } = useTranslation();
-  const [feeItem, setFeeItem] = useState<FeeCategoryItem>();
-  const form = useForm({ defaultValues: namesOf(), resolver: zodResolver(addOrEditFeesSchema(t)) });
-  const add = useAddFee();
-  const update = useUpdateFee();
-
-  const openForm = (item?: FeeCategoryItem) => {
-    setFeeItem(item);
-    form.reset(namesOf(item));
-    add.reset();
-    update.reset();
-    void openSheet(ADD_FEE_SHEET_ID);
-  };
-  const sheet = (
-    <SheetModal id={ADD_FEE_SHEET_ID}>
-      <AddOrEditFeeContent form={form} add={add} update={update} feeItem={feeItem} />
-    </SheetModal>
-  );
-  return { openForm, sheet };
-}
-
 type Props = {
-  form: UseFormReturn<ReturnType<typeof namesOf>>;
-  add: ReturnType<typeof useAddFee>;
-  update: ReturnType<typeof useUpdateFee>;
+  /** The category that is edited; without it, one is added. */
   feeItem?: FeeCategoryItem;
+  isAsked: boolean;
 };
 
-function AddOrEditFeeContent({ form, add, update, feeItem }: Props) {
+/** Opens with its first drawing: each opening has a sheet of its own. */
+export function AddOrEditFeeContent({ feeItem, isAsked }: Props) {
   const { t } = useTranslation();
+  // Held here, and not in the panel: that is taken away while a message's screen is in front.
+  const form = useForm({ defaultValues: namesOf(feeItem), resolver: zodResolver(addOrEditFeesSchema(t)) });
+  const add = useAddFee();
+  const update = useUpdateFee();
+  const change = feeItem ? update : add;
+  useEffect(() => {
+    if (isAsked) void openSheet(ADD_FEE_SHEET_ID);
+  }, [isAsked]);
   const { save, isSaving } = useSave({
     form,
-    change: feeItem ? update : add,
+    change,
     onSave: ({ english_fee_name: name_en, arabic_fee_name: name_ar }) => {
       const call = { body: { name_en, name_ar }, onSuccess: close };
       if (feeItem) update.mutate({ ...call, id: feeItem.id });
@@ -72,19 +57,21 @@ function AddOrEditFeeContent({ form, add, update, feeItem }: Props) {
   });
 
   return (
-    <View style={styles.sheet}>
-      <SheetHeading title={t(feeItem ? 'editFees' : 'addNewFees')} onClose={close} />
-      {fields.map(({ side, ...field }) => (
-        <IconTextInputController key={field.name} {...field} {...fromSide(side)} control={form.control} />
-      ))}
-      <MainButton
-        variation="textSolid"
-        title={t('common.save')}
-        loading={isSaving}
-        // A saved form can still be pressed while its sheet slides away.
-        onPress={add.isSuccess || update.isSuccess ? undefined : save}
-      />
-    </View>
+    <SheetModal id={ADD_FEE_SHEET_ID}>
+      <View style={styles.sheet}>
+        <SheetHeading title={t(feeItem ? 'editFees' : 'addNewFees')} onClose={close} />
+        {fields.map(({ side, ...field }) => (
+          <IconTextInputController key={field.name} {...field} {...fromSide(side)} control={form.control} />
+        ))}
+        <MainButton
+          variation="textSolid"
+          title={t('common.save')}
+          loading={isSaving}
+          // A saved form can still be pressed while its sheet slides away.
+          onPress={change.isSuccess ? undefined : save}
+        />
+      </View>
+    </SheetModal>
   );
 }
 

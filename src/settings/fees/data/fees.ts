@@ -1,10 +1,11 @@
+import type { InfiniteData } from '@tanstack/react-query';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
 import { orMaybeSaved } from '@/core/lostSaves';
 import { catchHandler } from '@/core/marketHttp';
-import { GC_TIME_30_SECONDS } from '@/core/query';
+import { GC_TIME_30_SECONDS, queryClient } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';
 
@@ -31,6 +32,20 @@ export const useLeasingSettingsListData = ({ search }: { search: string }) =>
     gcTime: GC_TIME_30_SECONDS,
   });
 
+/** In the rows, before they are read again: the next edit would begin with the former names, and undo this one. */
+const rename = (id: number, names: FeeBody) =>
+  queryClient.setQueriesData<InfiniteData<{ items: FeeCategoryRecord[] }>>(
+    { queryKey: lists },
+    list =>
+      list && {
+        ...list,
+        pages: list.pages.map(page => ({
+          ...page,
+          items: page.items.map(item => (item.id === id ? { ...item, ...names } : item)),
+        })),
+      },
+  );
+
 export const useAddFee = () =>
   useChange({
     ...change,
@@ -43,6 +58,7 @@ export const useUpdateFee = () =>
   useChange({
     ...change,
     send: ({ id, body }: { id: number; body: FeeBody }) => mngmtHttp.put(pathTo(path, id), body),
+    onSuccess: (_answer, { id, body }) => rename(id, body),
     success: i18n.t('feeUpdatedSuccessfully'),
   });
 

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Dialog } from '@/components/alerts/Dialog';
 import { ConfirmationCard } from '@/components/alerts/Question';
+import { useAsked } from '@/components/alerts/useAsked';
 import { MainButton } from '@/components/buttons/MainButton';
 import { Plus } from '@/components/buttons/Plus';
 import { KivoSearchInputWithFilter } from '@/components/filters/KivoSearchInputWithFilter';
@@ -11,11 +12,12 @@ import { SafeView } from '@/components/frame/SafeView';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { NoDataContent } from '@/components/lists/NoDataContent';
 import { AppText } from '@/components/text/AppText';
+import { useHasBeen } from '@/components/useHasBeen';
 import type { ScreenProps } from '@/core/navigation';
 import { KivoColors } from '@/core/theme/palette';
 import { IS_RTL, rV } from '@/core/theme/scale';
 import { PenIcon, TrashIcon } from '@/icons/general';
-import { useFeeSheet } from '../components/AddOrEditFeeContent';
+import { AddOrEditFeeContent } from '../components/AddOrEditFeeContent';
 import { type FeeCategoryItem, useDeleteFee, useLeasingSettingsListData } from '../data/fees';
 
 /** The company's categories of additional leasing fees. */
@@ -23,13 +25,15 @@ export default function LasingSettingsList({ navigation }: ScreenProps<'LasingSe
   const { t } = useTranslation();
   const [search, setSearch] = useState('');
   const list = useLeasingSettingsListData({ search });
-  const { openForm, sheet } = useFeeSheet();
-  const [deletedID, setDeletedID] = useState<number>();
+  // A form with names from an earlier visit would undo what was saved since.
+  const mayEdit = useHasBeen(list.isSuccess && !list.isFetching);
+  const edited = useAsked<FeeCategoryItem | undefined>();
+  const deleted = useAsked<number>();
 
   const add = () => {
     // A search could hide the category that is added.
     setSearch('');
-    openForm();
+    edited.ask(undefined);
   };
 
   return (
@@ -47,20 +51,24 @@ export default function LasingSettingsList({ navigation }: ScreenProps<'LasingSe
         renderItem={({ item }) => (
           <LeaseItem
             {...item}
-            onEditPress={list.isRefetching ? undefined : () => openForm(item)}
-            onDeletePress={() => setDeletedID(item.id)}
+            onEditPress={mayEdit ? () => edited.ask(item) : undefined}
+            onDeletePress={() => deleted.ask(item.id)}
           />
         )}
       />
       {(search || list.data?.length !== 0) && <Plus onPress={add} />}
-      {sheet}
-      <DeleteFee feeID={deletedID} onClose={() => setDeletedID(undefined)} />
+      <AddOrEditFeeContent key={`edit ${edited.key}`} feeItem={edited.about} isAsked={edited.visible} />
+      <DeleteFee
+        key={`delete ${deleted.key}`}
+        feeID={deleted.about}
+        visible={deleted.visible}
+        onClose={deleted.close}
+      />
     </SafeView>
   );
 }
 
 type LeaseItemProps = FeeCategoryItem & {
-  /** Missing while the names are read again: a form with the older ones would undo what was saved since. */
   onEditPress?: () => void;
   onDeletePress: () => void;
 };
@@ -109,12 +117,14 @@ function EmptyLeasings({ onAddPress }: { onAddPress: () => void }) {
   );
 }
 
-/** Asks while there is a `feeID`, and stays after a failure. */
-function DeleteFee({ feeID, onClose }: { feeID?: number; onClose: () => void }) {
+type DeleteFeeProps = { feeID?: number; visible: boolean; onClose: () => void };
+
+/** Stays after a failure. */
+function DeleteFee({ feeID, visible, onClose }: DeleteFeeProps) {
   const { t } = useTranslation();
   const remove = useDeleteFee();
   return (
-    <Dialog visible={feeID !== undefined} onRequestClose={onClose} onTouchOutside={onClose}>
+    <Dialog visible={visible} onRequestClose={onClose} onTouchOutside={onClose}>
       <ConfirmationCard
         title={t('deleteFee')}
         text={t('deleteFeeWarning')}

@@ -17,7 +17,6 @@ import { ErrorText } from '@/components/text/ErrorText';
 import { tellMessage } from '@/core/errors';
 import { parseArabic } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
-import { isLatest } from '@/core/query';
 import { KivoColors } from '@/core/theme/palette';
 import { rV } from '@/core/theme/scale';
 import { KeyboardScrollView } from '@/device/KeyboardScrollView';
@@ -52,9 +51,10 @@ export default function MarketPlaceBankDetails({ navigation }: ScreenProps<'Mark
   const isValid = schema.safeParse(useWatch({ control })).success;
 
   const update = useSaveBankDetails();
-  const { save, isSaving } = useSave({
+  const { save, isSaving, isReady } = useSave({
     form,
     change: update,
+    stored,
     onSave: values => update.mutate({ values, onSuccess: () => setWantsToEdit(false) }),
   });
 
@@ -76,7 +76,7 @@ export default function MarketPlaceBankDetails({ navigation }: ScreenProps<'Mark
               <MainBottomButton
                 title={t('common.saveChanges')}
                 onPress={save}
-                disabled={!isValid || !isLatest(stored)}
+                disabled={!isValid || !isReady}
                 mainButtonLoading={isSaving}
               />
             )

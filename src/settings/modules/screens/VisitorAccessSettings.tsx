@@ -17,7 +17,6 @@ import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { AlertHelper } from '@/core/alerts';
 import { Modules } from '@/core/modules';
 import type { ScreenProps } from '@/core/navigation';
-import { isLatest } from '@/core/query';
 import { KivoColors } from '@/core/theme/palette';
 import { useAddOrViewVisitorAccessSettings, useVisitorAccessSettingsDetail } from '@/visitors/data/settings';
 import { CapacityCard, RuleCard } from '../../components/choices';
@@ -53,9 +52,10 @@ function Rules({ stored, onDone }: RulesProps) {
   const { control } = form;
   const { field: limit } = useController({ control, name: 'capacity_type' });
   const { field: number } = useController({ control, name: 'custom_capacity' });
-  const { save, isSaving } = useSave({
+  const { save, isSaving, isReady } = useSave({
     form,
     change: update,
+    stored,
     onSave: rules =>
       update.mutate({
         body: visitorRulesBody(rules),
@@ -119,7 +119,7 @@ function Rules({ stored, onDone }: RulesProps) {
         <MainBottomButton
           title={t('common.save')}
           onPress={save}
-          disabled={!isLatest(stored)}
+          disabled={!isReady}
           mainButtonLoading={isSaving}
         >
           <MainButton

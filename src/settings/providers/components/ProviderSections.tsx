@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ShadowView } from '@/components/frame/ShadowView';
@@ -83,24 +82,15 @@ function Service({
 }: Of & { service: ServiceProviderServiceRecord; number: number }) {
   const { t } = useTranslation();
   const change = useSwitchService();
-  // The switch moves at once, and goes back if the platform refuses.
-  const [asked, setAsked] = useState<boolean>();
   const fee = service.fee === 'fixed_price' ? `${t('sar')} ${service.price ?? t('na')}` : t('free');
-  const handleSwitchChange = (to: boolean) => {
-    setAsked(to);
-    change.mutate({
-      company_id: company.id,
-      service_id: service.id,
-      to,
-      onSettled: () => setAsked(undefined),
-    });
-  };
+  const handleSwitchChange = (to: boolean) =>
+    change.mutate({ company_id: company.id, service_id: service.id, to });
   return (
     <SwitcherWithTitleAndSub
       number={number}
       title={`${service.name ?? t('na')} - ${fee}`}
       subTitle={service.description}
-      value={asked ?? isSet(service.is_active)}
+      value={change.position(isSet(service.is_active))}
       disabled={change.isPending}
       setValue={handleSwitchChange}
     />
@@ -126,7 +116,7 @@ export function Services({ company }: Of) {
   );
 }
 
-export function Offers({ company }: Of) {
+export function Offers({ company, isActive }: Of & { isActive: boolean }) {
   const { t } = useTranslation();
   const { navigate } = useNavigation();
   const offers = useFirstOffers(company.id);
@@ -135,7 +125,7 @@ export function Offers({ company }: Of) {
 
   const change = useSwitchEnableOffer();
   const handleEnableOffersSwitch = (to: boolean) => {
-    if (!isSet(company.is_active)) return AlertHelper.showError(t('serviceProvider.activateFirst'));
+    if (!isActive) return AlertHelper.showError(t('serviceProvider.activateFirst'));
     change.mutate({ company_id: company.id, to });
   };
 
@@ -151,7 +141,7 @@ export function Offers({ company }: Of) {
         <SwitcherWithTitleAndSub
           title={t('serviceProvider.EnableOffer')}
           subTitle={t('serviceProvider.ucanEnable')}
-          value={isSet(company.is_offer_status)}
+          value={change.position(isSet(company.is_offer_status))}
           disabled={change.isPending}
           setValue={handleEnableOffersSwitch}
         />

@@ -68,14 +68,14 @@ type Named = { company_id: number };
 export const useSwitchCompany = () =>
   useFlip({
     isOn: async ({ company_id }: Named) => isSet((await getCompany(company_id)).is_active),
-    send: body => http.post(`/${path}/companies/change-status`, body),
+    send: ({ company_id }) => http.post(`/${path}/companies/change-status`, { company_id }),
     refreshes: [details, list],
   });
 
 export const useSwitchEnableOffer = () =>
   useFlip({
     isOn: async ({ company_id }: Named) => isSet((await getCompany(company_id)).is_offer_status),
-    send: body => http.post(`${path}/companies/change-offer-available`, body),
+    send: ({ company_id }) => http.post(`${path}/companies/change-offer-available`, { company_id }),
     refreshes: [details],
   });
 
@@ -83,7 +83,8 @@ export const useSwitchService = () =>
   useFlip({
     isOn: async ({ company_id, service_id }: Named & { service_id: number }) =>
       isSet((await getCompany(company_id)).services?.find(({ id }) => id === service_id)?.is_active),
-    send: body => http.post(`/${path}/services/change-status`, body),
+    send: ({ company_id, service_id }) =>
+      http.post(`/${path}/services/change-status`, { company_id, service_id }),
     refreshes: [details],
   });
 

@@ -43,10 +43,17 @@ export const useOfferById = (id: number) =>
     queryFn: () => getOffer(id),
   });
 
-export const useActivateOrDeactivateOffer = () =>
-  useFlip({
+export function useActivateOrDeactivateOffer() {
+  const change = useFlip({
     isOn: async ({ offer_id }: { company_id: number; offer_id: number }) =>
       (await getOffer(offer_id)).status === 'active',
-    send: body => http.post(`/${path}/change-status`, body),
+    send: ({ company_id, offer_id }) => http.post(`/${path}/change-status`, { company_id, offer_id }),
     refreshes: [details, lists],
   });
+  return {
+    ...change,
+    /** Where the user has put it, until the offer has been read again. */
+    statusOf: (stored: OfferStatus): OfferStatus =>
+      stored === 'expired' ? stored : change.position(stored === 'active') ? 'active' : 'deactive',
+  };
+}

@@ -16,7 +16,7 @@ export default function ServiceProviderDetails({ route }: ScreenProps<'ServicePr
   const company_id = route.params.item.id;
   const details = useServiceProviderDetails(company_id);
   const change = useSwitchCompany();
-  const isActive = isSet(details.data?.is_active);
+  const isActive = change.position(isSet(details.data?.is_active));
   const disclaimer = isActive ? 'providerDisclaimerActivated' : 'providerDisclaimerDeactivated';
 
   return (
@@ -34,7 +34,7 @@ export default function ServiceProviderDetails({ route }: ScreenProps<'ServicePr
                 containerStyle={styles.disclaimer}
               />
               <Services company={company} />
-              <Offers company={company} />
+              <Offers company={company} isActive={isActive} />
             </ScrollableView>
             <FootButton
               isRed={isActive}

@@ -16,7 +16,8 @@ export default function ServiceProviderOfferDetails({ route }: ScreenProps<'Serv
   const { id, companyID } = route.params;
   const details = useOfferById(id);
   const change = useActivateOrDeactivateOffer();
-  const status = offerStatuses.find(known => known === details.data?.status);
+  const stored = offerStatuses.find(known => known === details.data?.status);
+  const status = stored && change.statusOf(stored);
 
   return (
     <SafeView>

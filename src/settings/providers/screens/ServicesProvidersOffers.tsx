@@ -47,7 +47,7 @@ export default function ServicesProvidersOffers({
         renderItem={({ item }) => (
           <ServiceOfferCard
             offer={item}
-            status={tab}
+            tab={tab}
             company_id={companyId}
             onView={() =>
               navigation.navigate('ServiceProviderOfferDetails', { id: item.id, companyID: companyId })
@@ -61,14 +61,15 @@ export default function ServicesProvidersOffers({
 
 type CardProps = {
   offer: ServiceProviderOfferRecord;
-  status: OfferStatus;
+  tab: OfferStatus;
   company_id: number;
   onView: () => void;
 };
 
-function ServiceOfferCard({ offer, status, company_id, onView }: CardProps) {
+function ServiceOfferCard({ offer, tab, company_id, onView }: CardProps) {
   const { t } = useTranslation();
   const change = useActivateOrDeactivateOffer();
+  const status = change.statusOf(tab);
   return (
     <ShadowView hasPaddingHorizontal hasPaddingVertical style={styles.card}>
       <CompanyRow name={offer.company?.name} logo={offer.company?.image_path}>

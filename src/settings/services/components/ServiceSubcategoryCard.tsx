@@ -89,7 +89,7 @@ export function ServiceSubcategoryCard({
         <StatusRow
           text={t('enableDisableServiceType')}
           label={name}
-          value={Boolean(Number(status))}
+          value={toggle.position(Boolean(Number(status)))}
           isLoading={toggle.isPending}
           onPress={to => toggle.mutate({ ...own, to })}
         />

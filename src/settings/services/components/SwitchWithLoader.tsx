@@ -13,7 +13,7 @@ type SwitchWithLoaderProps = {
   onPress: (to: boolean) => void;
 };
 
-/** A switch that asks the platform. It moves only when the record that it shows has changed. */
+/** A switch that asks the platform, and a spinner until the answer. */
 export const SwitchWithLoader = ({ label, value, isLoading, onPress }: SwitchWithLoaderProps) => (
   <View style={styles.control}>
     <View style={styles.spinner}>{isLoading && <Spinner />}</View>

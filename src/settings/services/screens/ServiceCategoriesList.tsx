@@ -51,7 +51,7 @@ function ServiceCategoryCard({ id, name, description, status, isLastItem, naviga
         <SectionText title={name} subtitle={description} reverseTextStyle noTitleLimit />
         <SwitchWithLoader
           label={name}
-          value={Boolean(Number(status))}
+          value={toggle.position(Boolean(Number(status)))}
           isLoading={toggle.isPending}
           onPress={to => toggle.mutate({ categoryID: id, to })}
         />

@@ -58,7 +58,7 @@ export default function ServiceSubcategoryDetails({
               <StatusRow
                 text={t('enableDisableServiceCategory')}
                 label={subcategory.name}
-                value={Boolean(Number(subcategory.status))}
+                value={toggle.position(Boolean(Number(subcategory.status)))}
                 isLoading={toggle.isPending}
                 onPress={to => toggle.mutate({ subcategoryID, to })}
               />

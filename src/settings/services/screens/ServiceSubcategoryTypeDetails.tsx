@@ -69,7 +69,7 @@ export default function ServiceSubcategoryTypeDetails({
                   <StatusRow
                     text={t('enableDisableServiceType')}
                     label={type.name}
-                    value={Boolean(Number(type.status))}
+                    value={toggle.position(Boolean(Number(type.status)))}
                     isLoading={toggle.isPending}
                     onPress={to => toggle.mutate({ typeID, to })}
                   />
