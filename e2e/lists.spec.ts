@@ -62,6 +62,7 @@ test('a failed list has no total, and a failed page waits for the user', async (
   platform.answerNormally();
   await press(page, tryAgain);
   await expect(text(page, common.tryAgainError)).toBeHidden();
+  await settled(page);
   expect(platform.requests('GET /rf/communities?page=2')).toHaveLength(2);
 });
 

@@ -1,6 +1,7 @@
 import type { Context, MiddlewareHandler } from 'hono';
 import { HTTPException } from 'hono/http-exception';
 import { matchedRoutes } from 'hono/route';
+import { createDice } from './common/dice';
 
 type Received = {
   method: string;
@@ -84,6 +85,15 @@ export function createControls() {
   const faults: string[] = [];
   let orders: { matches: (sent: Received) => boolean; order: Order; left: number }[] = [];
   const holds = new Set<{ matches: (sent: Received) => boolean; wait: () => Promise<void> }>();
+  let connection: string | undefined;
+
+  /** The answer's own delay, however many others are under way. */
+  function delay({ method, path }: Received) {
+    if (!connection) return;
+    const turn = received.filter(other => other.method === method && other.path === path).length;
+    const ms = createDice(`${connection} ${method} ${path} ${turn}`).between(300, 1800);
+    return new Promise(resolve => setTimeout(resolve, ms));
+  }
 
   const intercept: MiddlewareHandler = async (context, next) => {
     const { req } = context;
@@ -95,6 +105,7 @@ export function createControls() {
       body: await bodyIn(context),
     };
     received.push(sent);
+    const delayed = delay(sent);
     const line = `${req.method} ${req.path}`;
     if (matchedRoutes(context).every(({ method }) => method === 'ALL')) faults.push(`${line} is unknown`);
 
@@ -105,7 +116,7 @@ export function createControls() {
 
     if (!order || ('lost' in order && order.lost === 'answer')) await next();
     if (context.error && !(context.error instanceof HTTPException)) faults.push(`${line}: ${context.error}`);
-    await Promise.all(holding.map(({ wait }) => wait()));
+    await Promise.all([delayed, ...holding.map(({ wait }) => wait())]);
     if (order) {
       // Without this the new answer would take over the headers of the platform's own.
       context.res = undefined;
@@ -126,6 +137,14 @@ export function createControls() {
     },
     answerNormally() {
       orders = [];
+    },
+
+    /**
+     * From now on every answer comes 0.3 to 1.8 seconds late, as over a poor connection, and some overtake others.
+     * They do so in the same way whenever the connection has the same name.
+     */
+    slowDown(name: string) {
+      connection = name;
     },
 
     /** From now on such requests are carried out, but their answers wait until they are released. */
