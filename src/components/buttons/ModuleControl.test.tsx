@@ -58,7 +58,7 @@ test("the switch waits for the list, asks for it again, and follows it with its 
   press();
   press();
   await waitFor(() => expect(post).toHaveBeenCalledTimes(1));
-  expect(screen.getByRole('switch')).not.toBeChecked();
+  expect(screen.getByRole('switch', { disabled: true })).not.toBeChecked();
   expect(screen.getByText('off')).toBeTruthy();
 
   // The list is still being read again when the next press comes.

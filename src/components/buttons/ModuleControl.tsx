@@ -24,7 +24,12 @@ export function ModuleControl({ module, text, onToggle, styleContainer }: Module
   // Read once, as the caller's copy is. From a press on both follow the list, which alone can tell what has come of it.
   const [isOn, setIsOn] = useState(stored);
   if (isOn === undefined && stored !== undefined) setIsOn(stored);
-  const wasPressed = useHasBeen(useIsMutating({ mutationKey: modulesKey }) > 0);
+  const isSwitching =
+    useIsMutating({
+      mutationKey: modulesKey,
+      predicate: ({ state }) => (state.variables as { id: Modules }).id === module,
+    }) > 0;
+  const wasPressed = useHasBeen(isSwitching);
   useEffect(() => {
     if (!wasPressed || isOn === stored) return;
     setIsOn(stored);
@@ -41,7 +46,7 @@ export function ModuleControl({ module, text, onToggle, styleContainer }: Module
       <Switch
         aria-label={text.title}
         isEnabled={isOn}
-        disabled={isOn === undefined}
+        disabled={isOn === undefined || isSwitching}
         toggleSwitch={to => toggleModule(module, { to })}
       />
     </View>

@@ -90,7 +90,7 @@ function Category({ category: { id, name, status }, hasOffers, onEdit }: Categor
     <CardWithBorder
       title={name}
       enabled={hasOffers !== false && toggle.position(String(status) === '1')}
-      disabled={!hasOffers}
+      disabled={!hasOffers || toggle.isPending}
       onPress={to => toggle.mutate({ id, to })}
     >
       <MenuItem
