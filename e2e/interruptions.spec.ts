@@ -7,6 +7,7 @@ import {
   button,
   checkbox,
   choose,
+  enter,
   enterHere,
   expect,
   field,
@@ -119,6 +120,21 @@ test('the late answer to a sign-out ends no newer sign-in', async ({ page, platf
   await enterNext(page, people.owner);
   await goodbye.release();
   await settled(page);
+  await expect(page.getByRole('tablist')).toBeVisible();
+});
+
+test('a code for another number calls off the sign-in before it', async ({ page, platform }) => {
+  const code = field(page, arabic.verifyPhone.title);
+  const answer = platform.hold('POST /tenancy/login');
+  await enter(page, people.tenant);
+  await answer.arrived;
+  await press(page, common.back);
+  await page.getByRole('textbox').fill(people.owner);
+  await press(page, arabic.signIn.signIn);
+  await expect(code).toBeEmpty();
+  await answer.release();
+  await settled(page);
+  await code.pressSequentially('1234');
   await expect(page.getByRole('tablist')).toBeVisible();
 });
 

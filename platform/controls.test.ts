@@ -59,6 +59,29 @@ test('a held answer is overtaken by others until it is released', async () => {
   expect(answers).toEqual([2, 1]);
 });
 
+test('over a poor connection answers overtake each other, and in the same way every time', async () => {
+  jest.useFakeTimers();
+  const arrivals = async () => {
+    const { app, slowDown } = setUp();
+    slowDown('a');
+    const arrived: string[] = [];
+    const ask = async (unit: string) => {
+      await app.request(`/api/${unit}`);
+      arrived.push(unit);
+    };
+    for (const unit of 'abcd') void ask(unit);
+    await jest.advanceTimersByTimeAsync(299);
+    expect(arrived).toEqual([]);
+    await jest.advanceTimersByTimeAsync(1501);
+    return arrived;
+  };
+  const order = await arrivals();
+  expect(order).toHaveLength(4);
+  expect(order).not.toEqual([...'abcd']);
+  expect(await arrivals()).toEqual(order);
+  jest.useRealTimers();
+});
+
 test('what is unknown or breaks is a fault, even under an order', async () => {
   const { app, post, order, faults } = setUp();
   order('GET /units', { status: 200 });

@@ -9,19 +9,20 @@ export type Callbacks<Body> = {
   success?: (body: Body) => void;
   error?: (failure: unknown) => void;
   headers?: Record<string, string>;
+  signal?: AbortSignal;
   /** What an answer must hold to count as a success. */
   needs?: (body?: Partial<Body>) => unknown;
 };
 
 const request =
   (client: AxiosInstance, method: 'get' | 'post' | 'delete') =>
-  <Body>(path: string, { success, error, headers, needs }: Callbacks<Body>, data?: unknown) => {
+  <Body>(path: string, { success, error, needs, ...options }: Callbacks<Body>, data?: unknown) => {
     const fail = (failure: unknown) => {
       logFailure(failure);
       if (client === http) mapErrors(failure);
       error?.(failure);
     };
-    client.request<Body>({ method, url: path, data, headers }).then(({ data: body }) => {
+    client.request<Body>({ method, url: path, data, ...options }).then(({ data: body }) => {
       if (needs && !needs(body ?? undefined)) fail(new Error(`The answer of ${path} is incomplete.`));
       else success?.(body);
     }, fail);

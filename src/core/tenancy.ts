@@ -40,14 +40,19 @@ export type SignUpDetails = {
   business_name?: string;
 };
 
-const withVid: Callbacks<CodeSentAnswer> = { needs: answer => answer?.data?.vid };
 const withToken: Callbacks<TokenAnswer> = { needs: answer => answer?.data?.token };
 
-export const sendSignInVerificationReq = (body: object, callbacks: Callbacks<CodeSentAnswer>) =>
-  post('/tenancy/send-verification', { ...withVid, ...callbacks }, body);
+let signingIn = new AbortController();
 
-const sendSignUpCodeReq = (body: object, callbacks: Callbacks<CodeSentAnswer>) =>
-  post('/tenancy/api/signup/send-verification', { ...withVid, ...callbacks }, body);
+/** Calls the last sign-in off: its late answer would let in somebody else than the screen names. */
+const askForCode = (path: string) => (body: object, callbacks: Callbacks<CodeSentAnswer>) => {
+  signingIn.abort();
+  signingIn = new AbortController();
+  post(path, { needs: answer => answer?.data?.vid, ...callbacks }, body);
+};
+
+export const sendSignInVerificationReq = askForCode('/tenancy/send-verification');
+const sendSignUpCodeReq = askForCode('/tenancy/api/signup/send-verification');
 
 const setToken =
   ({ token, is_account_admin }: { token?: string; is_account_admin?: unknown }): AppThunk =>
@@ -83,6 +88,7 @@ const signIn =
       {
         ...options,
         ...withToken,
+        signal: signingIn.signal,
         success: answer => {
           dispatch(setToken(answer.data));
           dispatch(setIsCloudOTPLoading(false));
@@ -106,6 +112,7 @@ export const getMe =
   (dispatch, getState) =>
     get<{ data: SessionUser }>('/tenancy/api/me', {
       needs: answer => answer?.data,
+      signal: signingIn.signal,
       success: answer => {
         dispatch(setToken({ ...answer.data, token: answer.data.token || getState().user.access_token }));
         onSuccess(answer);
