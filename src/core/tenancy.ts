@@ -44,10 +44,16 @@ const withToken: Callbacks<TokenAnswer> = { needs: answer => answer?.data?.token
 
 let signingIn = new AbortController();
 
-/** Calls the last sign-in off: its late answer would let in somebody else than the screen names. */
-const askForCode = (path: string) => (body: object, callbacks: Callbacks<CodeSentAnswer>) => {
+export const signInSignal = () => signingIn.signal;
+
+/** For whoever asks for a code: the late answer to an earlier one would let in somebody else than the screen names. */
+export function callOffSignIn() {
   signingIn.abort();
   signingIn = new AbortController();
+}
+
+const askForCode = (path: string) => (body: object, callbacks: Callbacks<CodeSentAnswer>) => {
+  callOffSignIn();
   post(path, { needs: answer => answer?.data?.vid, ...callbacks }, body);
 };
 
@@ -88,7 +94,7 @@ const signIn =
       {
         ...options,
         ...withToken,
-        signal: signingIn.signal,
+        signal: signInSignal(),
         success: answer => {
           dispatch(setToken(answer.data));
           dispatch(setIsCloudOTPLoading(false));
@@ -112,7 +118,7 @@ export const getMe =
   (dispatch, getState) =>
     get<{ data: SessionUser }>('/tenancy/api/me', {
       needs: answer => answer?.data,
-      signal: signingIn.signal,
+      signal: signInSignal(),
       success: answer => {
         dispatch(setToken({ ...answer.data, token: answer.data.token || getState().user.access_token }));
         onSuccess(answer);

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useAppDispatch } from '@/core/store/store';
+import { callOffSignIn } from '@/core/tenancy';
 import { type Failure, sendLoginOtpAction, sendRegisterOtpAction } from '../data/account';
 
 type Outcomes = { onSent: (vid?: string) => void; cbErr?: (failure: Failure) => void };
@@ -22,14 +23,16 @@ export function useCodeRequest(isSignUp?: boolean) {
   };
 
   /** Goes on to the screen that takes the code. */
-  const begin = (body: object, { onSent, cbErr }: Partial<Outcomes> = {}) =>
-    send(body, {
+  const begin = (body: object, { onSent, cbErr }: Partial<Outcomes> = {}) => {
+    callOffSignIn();
+    return send(body, {
       cbErr,
       onSent: vid => {
         navigation.navigate('OTPScreen', { isSignUp, body: { ...body, vid } });
         onSent?.();
       },
     });
+  };
 
   return { send, begin, isSending };
 }

@@ -17,6 +17,7 @@ import {
   switchLoginSuccessAlert,
 } from '@/core/store/marketplace';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/core/store/store';
+import { signInSignal } from '@/core/tenancy';
 import { i18n } from '@/localization/i18n';
 
 export const MIN_PHONE_NUMBER_LENGTH = 9;
@@ -46,9 +47,10 @@ export const textOf = (failure: Failure) =>
 export const isRefusedInBody = (body?: { code?: number } | null) => Number(body?.code) >= 400;
 
 /** Takes every status, so that the client neither alerts nor ends a sign-in. A refusal is thrown as its body. */
-async function post<Data>(client: AxiosInstance, path: string, body: object) {
+async function post<Data>(client: AxiosInstance, path: string, body: object, signal?: AbortSignal) {
   const { status, data } = await client.post<(ApiEnvelope<Data> & ErrorBody) | null>(path, body, {
     validateStatus: () => true,
+    signal,
   });
   if (isSuccessStatusCode(status) && data && !isRefusedInBody(data)) return data;
   throw { message: data?.message, errors: data?.errors, status, statusCode: status } satisfies Failure;
@@ -87,7 +89,8 @@ export const sendRegisterOtpAction = accountAction(
 
 async function enter(client: AxiosInstance, path: string, body: object, tokenName: 'token' | 'access_token') {
   const push = await getItem<{ device_token?: string }>(AsyncKeys.NOTIFICATIONS_TOKEN);
-  const answer = await post<MarketSessionData>(client, path, { ...body, fcm_token: push?.device_token });
+  const sent = { ...body, fcm_token: push?.device_token };
+  const answer = await post<MarketSessionData>(client, path, sent, signInSignal());
   const token = answer.data?.[tokenName];
   if (!token) throw {} satisfies Failure;
   await saveItem(AsyncKeys.AUTH_TOKEN, token);
