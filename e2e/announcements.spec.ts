@@ -149,10 +149,9 @@ test.describe('in English', () => {
   });
 });
 
-test('an announcement is changed, gets another banner and none, and is deleted', async ({
-  page,
-  platform,
-}) => {
+test('an announcement is changed, gets another banner and none, and is deleted', {
+  tag: '@poorConnection',
+}, async ({ page, platform }) => {
   const { common, newAnnouncement: form } = arabic;
   const details = arabic.announcements.eventDetails;
   const id = known.announcements.forEveryone;

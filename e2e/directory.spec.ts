@@ -125,7 +125,10 @@ inBothLanguages(({ texts, market, say }) => {
   });
 });
 
-test('the directory gets through slow and failed answers', async ({ page, platform }) => {
+test('the directory gets through slow and failed answers', { tag: '@poorConnection' }, async ({
+  page,
+  platform,
+}) => {
   const { common } = arabic;
   const words = arabic.dashboard.ownerFlow;
   const [laundry, locksmith] = ['مغسلة الغيمة', 'مفاتيح وأقفال الأمين'];

@@ -231,7 +231,9 @@ test.describe('in English', () => {
   const { ownerFlow } = english.dashboard;
   const { court, hall, meetingRoom } = known.facilities;
 
-  test('facilities are kept from the settings, whatever fails on the way', async ({ page, platform }) => {
+  test('facilities are kept from the settings, whatever fails on the way', {
+    tag: '@poorConnection',
+  }, async ({ page, platform }) => {
     await signIn(page, people.admin);
 
     await test.step('only communities with facilities are listed, and closed while the module is off', async () => {

@@ -32,7 +32,9 @@ import {
 
 const { subCategories, serviceTypes, provider } = known;
 
-test('a service that the company adds is booked by a tenant, in its hours', async ({ page, platform }) => {
+test('a service that the company adds is booked by a tenant, in its hours', {
+  tag: '@poorConnection',
+}, async ({ page, platform }) => {
   const texts = arabic;
   const { common, serviceCatalogue } = texts;
   const { facilities } = texts.newProfile;

@@ -87,10 +87,9 @@ test.describe('each role finds its own rows in the menu, and comes back from eve
   }
 });
 
-test('residents get the categories of offers that the company keeps, and none once it switches offers off', async ({
-  page,
-  platform,
-}) => {
+test('residents get the categories of offers that the company keeps, and none once it switches offers off', {
+  tag: '@poorConnection',
+}, async ({ page, platform }) => {
   const texts = arabic;
   const { common } = texts;
   const [inEnglish, inArabic] = [field(page, 'Category Name'), field(page, 'اسم الفئة')];
