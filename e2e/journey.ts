@@ -19,6 +19,8 @@ type Fixtures = {
   /** The back end of this journey alone: what it received, and answers to order or hold. */
   platform: Platform;
   language: 'ar' | 'en';
+  /** The name of a poor connection, which delays every answer; another name, other delays. */
+  poorConnection: string | undefined;
 };
 
 const phones = [
@@ -40,6 +42,7 @@ export const test = base.extend<Fixtures, { selectors: undefined }>({
     { scope: 'worker', auto: true },
   ],
   language: ['ar', { option: true }],
+  poorConnection: [process.env.POOR_CONNECTION, { option: true }],
   // Each journey has a phone of its own, the same one in each run.
   // biome-ignore lint/correctness/noEmptyPattern: fixtures say by this pattern that they need no other
   viewport: ({}, use, { titlePath }) => {
@@ -47,11 +50,10 @@ export const test = base.extend<Fixtures, { selectors: undefined }>({
     return use(phones[sum % phones.length] ?? null);
   },
 
-  // biome-ignore lint/correctness/noEmptyPattern: fixtures say by this pattern that they need no other
-  server: async ({}, use, { tags }) => {
+  server: async ({ poorConnection }, use, { tags }) => {
     const server = await startServer();
-    const poorConnection = process.env.POOR_CONNECTION || (tags.includes('@poorConnection') && 'a');
-    if (poorConnection) server.platform.slowDown(poorConnection);
+    const connection = poorConnection ?? (tags.includes('@poorConnection') ? 'bus' : undefined);
+    if (connection) server.platform.slowDown(connection);
     await use(server);
     server.stop();
   },
