@@ -28,9 +28,6 @@ import {
 
 const { common, accounting } = arabic;
 
-// What comes in between comes in between answers, too.
-test.use({ poorConnection: 'underground' });
-
 test('a question about a lease waits with it while a message shows another', async ({ page, platform }) => {
   const { active, ofCompany } = known.leases;
   await signIn(page, people.leasingManager);

@@ -19,8 +19,6 @@ type Fixtures = {
   /** The back end of this journey alone: what it received, and answers to order or hold. */
   platform: Platform;
   language: 'ar' | 'en';
-  /** The name of a poor connection, which delays every answer; another name, other delays. */
-  poorConnection: string | undefined;
 };
 
 const phones = [
@@ -42,7 +40,6 @@ export const test = base.extend<Fixtures, { selectors: undefined }>({
     { scope: 'worker', auto: true },
   ],
   language: ['ar', { option: true }],
-  poorConnection: [process.env.POOR_CONNECTION, { option: true }],
   // Each journey has a phone of its own, the same one in each run.
   // biome-ignore lint/correctness/noEmptyPattern: fixtures say by this pattern that they need no other
   viewport: ({}, use, { titlePath }) => {
@@ -50,9 +47,10 @@ export const test = base.extend<Fixtures, { selectors: undefined }>({
     return use(phones[sum % phones.length] ?? null);
   },
 
-  server: async ({ poorConnection }, use, { tags }) => {
+  // biome-ignore lint/correctness/noEmptyPattern: fixtures say by this pattern that they need no other
+  server: async ({}, use, { tags }) => {
     const server = await startServer();
-    const connection = poorConnection ?? (tags.includes('@poorConnection') ? 'bus' : undefined);
+    const connection = process.env.POOR_CONNECTION ?? (tags.includes('@poorConnection') ? 'bus' : undefined);
     if (connection) server.platform.slowDown(connection);
     await use(server);
     server.stop();
