@@ -183,6 +183,7 @@ inBothLanguages(({ texts, say }) => {
       await checkIn.waitFor();
       await settled(page);
       const reading = platform.hold(`GET ${path}/${id}`);
+      const list = platform.hold(`GET ${path}`);
       await checkIn.click();
       await reading.arrived;
       await expect(checkIn).toBeDisabled();
@@ -191,6 +192,7 @@ inBothLanguages(({ texts, say }) => {
       await expect(pass).toBeAttached();
       await press(page, say('تسجيل الخروج', 'Check-Out'));
       await expect(text(page, requestDetails.checkedOutTime)).toBeVisible();
+      await list.release();
       await expect(pass).toBeHidden();
       await sent(platform, `POST ${path}/${id}/check-in`, {});
       await sent(platform, `POST ${path}/${id}/check-out`, {});

@@ -28,8 +28,12 @@ export type VisitorActionsProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The buttons of the user's role, and what they do. */
-export function VisitorActions({ item, onCancelRequest, fromActiveRequests, ...bar }: VisitorActionsProps) {
+/** The buttons of the user's role, and what they do. Those of a new status don't wait for the lists behind the last step. */
+export const VisitorActions = (props: VisitorActionsProps) => (
+  <StatusActions key={props.item.status_value} {...props} />
+);
+
+function StatusActions({ item, onCancelRequest, fromActiveRequests, ...bar }: VisitorActionsProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const role = useRole();
