@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-/** For what is drawn only once it has been opened, and then stays, so that it can be seen closing. */
-export function useHasBeen(isOpen: boolean) {
-  const [hasBeen, setHasBeen] = useState(isOpen);
-  if (isOpen && !hasBeen) setHasBeen(true);
+/** Whether this has been so since the first drawing: a window was opened and is to be seen closing, a form was sent. */
+export function useHasBeen(isSo: boolean) {
+  const [hasBeen, setHasBeen] = useState(isSo);
+  if (isSo && !hasBeen) setHasBeen(true);
   return hasBeen;
 }
