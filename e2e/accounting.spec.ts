@@ -38,6 +38,7 @@ import {
   test,
   text,
   told,
+  write,
 } from './journey';
 
 const today = dayjs().format('YYYY-MM-DD');
@@ -81,7 +82,7 @@ inBothLanguages(({ texts, say }) => {
     await test.step('the form says what is missing; a new payer clears the unit, and a new unit the date', async () => {
       await signIn(page, people.accountingManager);
       await open(page, 'accountingTab');
-      await field(page, texts.search).fill('VR-');
+      await write(field(page, texts.search), 'VR-');
       await press(page, common.add);
       await save(page);
       await told(page, texts.categoryRequired);
@@ -109,7 +110,7 @@ inBothLanguages(({ texts, say }) => {
       await expect(picker(page, form.dueDate)).toHaveText(form.selectDate);
 
       await press(page, 'سارة الشمري');
-      await field(page, common.Search).fill('500000005');
+      await write(field(page, common.Search), '500000005');
       await press(page, common.Search);
       await expect(front(page).getByRole('radio')).toHaveCount(1);
       await front(page).getByRole('radio').click();
@@ -120,7 +121,7 @@ inBothLanguages(({ texts, say }) => {
 
     await test.step('nothing is saved without the rate of the tax', async () => {
       platform.order('GET /invoice-settings', { status: 422, times: 1 });
-      await field(page, form.amount).fill('٣٣٫٣٣');
+      await write(field(page, form.amount), '٣٣٫٣٣');
       await radio(page, form.excludingVAT).click();
       await expect(button(page, texts.notEnabledButtonTitle)).toBeVisible();
       await expect(button(page, common.save)).toBeDisabled();
@@ -130,7 +131,7 @@ inBothLanguages(({ texts, say }) => {
 
     await test.step('a file that fails is sent again, and nothing else', async () => {
       await radio(page, form.notPaid).click();
-      await field(page, form.description).fill('A broken pane');
+      await write(field(page, form.description), 'A broken pane');
       await attach(page, form.upload, paper);
       await attach(page, form.upload, picture);
       await told(page, picture.name);
@@ -168,7 +169,7 @@ inBothLanguages(({ texts, say }) => {
       const pay = async (amount: string) => {
         await press(page, accounting.recordPayment);
         await choose(page, accounting.payments.method, accounting.payments.methods.mada);
-        await field(page, form.amount).fill(amount);
+        await write(field(page, form.amount), amount);
         await chooseToday(page, accounting.payments.paid_at, common.confirm);
       };
       await cardWith(page, '38.33').click();
@@ -185,7 +186,7 @@ inBothLanguages(({ texts, say }) => {
       await pay('28.24');
       await save(page);
       await told(page, texts.createTransaction.errorAmountExceed);
-      await field(page, form.amount).fill('28.23');
+      await write(field(page, form.amount), '28.23');
       await attach(page, [form.upload, texts.attachImage.addFile], paper);
       await expect(text(page, paper.name)).toBeVisible();
       await save(page);
@@ -218,7 +219,7 @@ inBothLanguages(({ texts, say }) => {
       await search.evaluate(input => input.scrollIntoView());
       const place = await search.boundingBox();
       const held = platform.hold('GET /transactions');
-      await search.fill('38.33');
+      await write(search, '38.33');
       await held.arrived;
       await expect(cardWith(page, '38.33')).toBeVisible();
       expect(await search.boundingBox()).toEqual(place);
@@ -285,7 +286,7 @@ inBothLanguages(({ texts, say }) => {
     await lookFor(page, texts.contacts.searchPlaceholder, payee.phone_number);
     await press(page, say(inArabic(nameOf(payee)), inEnglish(nameOf(payee))));
     await chooseToday(page, createTransaction.due_on, common.confirm);
-    await field(page, createTransaction.amount).fill('0');
+    await write(field(page, createTransaction.amount), '0');
     await radio(page, form.includingVAT).click();
     await expect(field(page, form.percentage)).toHaveValue('15');
     await radio(page, form.notApplicable).click();
@@ -308,11 +309,11 @@ inBothLanguages(({ texts, say }) => {
 
     await save(page);
     await told(page, say('يجب أن يكون المبلغ أكبر من صفر', 'The amount must be above zero'));
-    await field(page, createTransaction.amount).fill('1,407');
+    await write(field(page, createTransaction.amount), '1,407');
     platform.order('POST /transactions', { lost: 'answer', times: 1 });
     await save(page);
     await told(page, common.maybeSaved);
-    await field(page, createTransaction.amount).fill('1,500');
+    await write(field(page, createTransaction.amount), '1,500');
     platform.order('POST /images', { status: 422 });
     const upload = platform.hold('POST /images');
     await save(page);
@@ -366,7 +367,7 @@ test('20,000 transactions are asked for page by page, and a reminder reaches the
   await settled(page);
   expect(pagesOf('GET /transactions')).toEqual(['1', '2']);
 
-  await field(page, arabic.search).fill('100777');
+  await write(field(page, arabic.search), '100777');
   await expect(button(page, sendReminder)).toHaveCount(1);
   expect(queries(platform, 'GET /transactions').at(-1)).toEqual({
     page: '1',
@@ -389,7 +390,7 @@ test('20,000 transactions are asked for page by page, and a reminder reaches the
   await expect(text(page, tenant)).toBeVisible();
   await press(page, arabic.TransactionHistory);
   await expect(text(page, overdue.due_on).first()).toBeVisible();
-  await field(page, arabic.search).fill('إيجار');
+  await write(field(page, arabic.search), 'إيجار');
   await expect(text(page, arabicMarket.noResultFound)).toBeVisible();
   await settled(page);
   expect(pagesOf('GET /contacts/*/transactions')).toEqual(['1']);
@@ -458,7 +459,7 @@ test('what a colleague has been paid meanwhile is no longer asked for', async ({
   await press(page, accounting.recordPayment);
   await choose(page, accounting.payments.method, accounting.payments.methods.mada);
   const amount = field(page, `${common.amount} (${arabic.dashboard.sar})`);
-  await amount.fill('750');
+  await write(amount, '750');
   await chooseToday(page, accounting.payments.paid_at, common.confirm);
 
   const { id: _, ...first } = company.payments.require(known.payment);
@@ -472,7 +473,7 @@ test('what a colleague has been paid meanwhile is no longer asked for', async ({
   await press(page, common.save);
   await expect(text(page, createTransaction.errorAmountExceed)).toBeVisible();
   expect(platform.received).toEqual([]);
-  await amount.fill('250');
+  await write(amount, '250');
   await press(page, common.save);
   await expect(text(page, 'ر.س 0.00')).toBeVisible();
 });

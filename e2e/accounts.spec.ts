@@ -23,6 +23,7 @@ import {
   test,
   text,
   told,
+  write,
 } from './journey';
 
 const { owner } = people;
@@ -38,11 +39,11 @@ inBothLanguages(({ texts, say }) => {
     await submit.click();
     await told(page, texts.signUp.errorName);
 
-    await field(page, texts.UserDetailsForm.first_name).fill('نورة');
-    await field(page, texts.UserDetailsForm.last_name).fill('العتيبي');
-    await field(page, texts.signUp.mobile).fill('٠٥١٢٣٤٥٦٧۸');
+    await write(field(page, texts.UserDetailsForm.first_name), 'نورة');
+    await write(field(page, texts.UserDetailsForm.last_name), 'العتيبي');
+    await write(field(page, texts.signUp.mobile), '٠٥١٢٣٤٥٦٧۸');
     await submit.dblclick();
-    await field(page, verifyPhone.title).fill('١٢٣٤');
+    await write(field(page, verifyPhone.title), '١٢٣٤');
     await expect(page.getByRole('tablist')).toBeVisible();
 
     expect(bodies(platform, 'POST /tenancy/api/signup/send-verification')).toEqual([
@@ -78,17 +79,17 @@ inBothLanguages(({ texts, say }) => {
     await test.step('the details are checked, then saved once', async () => {
       await press(page, newProfile.editProfile);
       const name = field(page, newProfile.edit.firstName);
-      await name.fill('سارة 🙂');
-      await field(page, newProfile.edit.ownerEmail).fill(`${'a'.repeat(200)}@`);
+      await write(name, 'سارة 🙂');
+      await write(field(page, newProfile.edit.ownerEmail), `${'a'.repeat(200)}@`);
       await press(page, newProfile.edit.save);
       await expect(text(page, newProfile.edit.lettersOnly)).toBeVisible();
       await expect(name).toBeFocused();
       await expect(text(page, newProfile.edit.notValid)).toBeVisible();
       expect(bodies(platform, 'POST /tenancy/api/profile-update')).toEqual([]);
 
-      await name.fill('Sarah');
-      await field(page, newProfile.edit.ownerEmail).fill('');
-      await field(page, newProfile.edit.nationalityId).fill('١٠٤٥٢٠٠٣٣١');
+      await write(name, 'Sarah');
+      await write(field(page, newProfile.edit.ownerEmail), '');
+      await write(field(page, newProfile.edit.nationalityId), '١٠٤٥٢٠٠٣٣١');
       await button(page, newProfile.edit.save).dblclick();
       await expect(text(page, 'Sarah الشمري')).toBeVisible();
       const updates = bodies<object>(platform, 'POST /tenancy/api/profile-update');
@@ -147,14 +148,14 @@ inBothLanguages(({ texts, say }) => {
       await send.click();
       await told(page, myFamily.relationshipErr);
       await expect(text(page, myFamily.relationshipErr)).toBeVisible();
-      await field(page, texts.dashboard.ownerOnboarding.firstname).fill('ليلى');
-      await field(page, texts.dashboard.ownerOnboarding.lastname).fill('الشمري');
-      await field(page, myFamily.idNumber).fill('۱۰۹۹');
-      await field(page, newProfile.edit.phoneNumber).fill('٥٠١٢٣٤٥٦٧');
-      await field(page, newProfile.edit.ownerEmail).fill('laila');
+      await write(field(page, texts.dashboard.ownerOnboarding.firstname), 'ليلى');
+      await write(field(page, texts.dashboard.ownerOnboarding.lastname), 'الشمري');
+      await write(field(page, myFamily.idNumber), '۱۰۹۹');
+      await write(field(page, newProfile.edit.phoneNumber), '٥٠١٢٣٤٥٦٧');
+      await write(field(page, newProfile.edit.ownerEmail), 'laila');
       await radio(page, myFamily.relationships.daughter).click();
       await press(page, texts.tenantDetails.Nationality);
-      await page.getByPlaceholder(texts.search, { exact: true }).fill(country.slice(0, 4));
+      await write(page.getByPlaceholder(texts.search, { exact: true }), country.slice(0, 4));
       await text(page, new RegExp(`^${country}$`)).click();
     });
 
@@ -162,7 +163,7 @@ inBothLanguages(({ texts, say }) => {
       await send.click();
       await told(page, 'email');
       await expect(field(page, texts.dashboard.ownerOnboarding.firstname)).toHaveValue('ليلى');
-      await field(page, newProfile.edit.ownerEmail).fill('laila@mail.example');
+      await write(field(page, newProfile.edit.ownerEmail), 'laila@mail.example');
       await send.dblclick();
       await expect(text(page, 'ليلى الشمري')).toBeVisible();
       expect(bodies(platform, 'POST /tenancy/api/family_members').slice(1)).toEqual([added]);
@@ -170,7 +171,7 @@ inBothLanguages(({ texts, say }) => {
 
     await test.step('the name changes', async () => {
       await press(page, `${common.edit} ليلى الشمري`);
-      await field(page, texts.dashboard.ownerOnboarding.firstname).fill('لمى');
+      await write(field(page, texts.dashboard.ownerOnboarding.firstname), 'لمى');
       await press(page, common.save);
       await expect(text(page, 'لمى الشمري')).toBeVisible();
       const id = familyOf(platform.company, known.people.owner)[0]?.id;
@@ -204,10 +205,10 @@ test('the founder of a company chooses its name and is welcomed', async ({ page,
   const name = field(page, arabic.createBusinessName.createUsername);
   const next = button(page, common.next);
   for (const refused of ['نورة', 'Noura Co', 'Noura-Co', 'Noüra']) {
-    await name.fill(refused);
+    await write(name, refused);
     await expect(next).toBeDisabled();
   }
-  await name.fill('NouraCo');
+  await write(name, 'NouraCo');
   await next.dblclick();
   await expect(text(page, 'مرحباً، نورة العتيبي!')).toBeVisible();
   expect(bodies(platform, 'POST /tenancy/api/signup/create-tenant')).toEqual([
@@ -232,13 +233,13 @@ test('what goes wrong at the door is told, and nothing typed is lost', async ({
   const code = field(page, verifyPhone.title);
 
   await test.step('a wrong number, and no connection', async () => {
-    await phone.fill('50000000');
+    await write(phone, '50000000');
     await expect(button(page, entry.signIn)).toBeHidden();
-    await phone.fill('5x0000004');
+    await write(phone, '5x0000004');
     await press(page, entry.signIn);
     await told(page, 'رقم الجوال غير صحيح');
 
-    await phone.fill('٥٠٠٠٠٠٠٠٤');
+    await write(phone, '٥٠٠٠٠٠٠٠٤');
     await context.setOffline(true);
     await press(page, entry.signIn);
     await told(page, common.noConnection);
@@ -248,14 +249,14 @@ test('what goes wrong at the door is told, and nothing typed is lost', async ({
   });
 
   await test.step('a wrong code', async () => {
-    await code.fill('0000');
+    await write(code, '0000');
     await told(page, 'رمز التحقق غير صحيح');
     await expect(code).toHaveValue('0000');
   });
 
   await test.step('another phone asks for a code, so this one needs a new one', async () => {
     await request.post('/api/tenancy/send-verification', { data: number });
-    await code.fill('1234');
+    await write(code, '1234');
     await told(page, 'انتهت صلاحية رمز التحقق');
 
     await expect(button(page, verifyPhone.newCode)).toBeHidden();
@@ -312,7 +313,7 @@ test('a face that the phone knows is enough from the second time on, also under 
 
   const newNumber = '500000099';
   await open(page, 'Settings', { screen: 'EditProfile' });
-  await field(page, newProfile.edit.phoneNumber).fill(newNumber);
+  await write(field(page, newProfile.edit.phoneNumber), newNumber);
   await press(page, newProfile.edit.save);
   await leave();
 

@@ -31,6 +31,7 @@ import {
   test,
   text,
   told,
+  write,
 } from './journey';
 
 test.describe('in English', () => {
@@ -54,8 +55,8 @@ test.describe('in English', () => {
     await test.step('what is missing or wrong is told, and nothing is sent', async () => {
       await press(page, common.save);
       await expect(text(page, form.errors.endDate)).toBeVisible();
-      await field(page, form.formRequest.title).fill(title);
-      await field(page, form.formRequest.details).fill('The lift stands still.');
+      await write(field(page, form.formRequest.title), title);
+      await write(field(page, form.formRequest.details), 'The lift stands still.');
       await picker(page, form.formRequest.location).click();
       await takePlace(page, english);
       await attach(page, form.uploadEventPhoto, { ...picture, buffer: Buffer.alloc(4 * 1024 * 1024) });
@@ -80,7 +81,7 @@ test.describe('in English', () => {
 
     await test.step('the recipient is searched for', async () => {
       await press(page, 'Select Tenants');
-      await field(page, common.Search).fill(people.tenant);
+      await write(field(page, common.Search), people.tenant);
       await expect(text(page, 'Total Tenants : 1')).toBeVisible();
       await text(page, inEnglish(nameOf(platform.company.people.require(known.people.tenant)))).click();
       await press(page, common.save);
@@ -172,7 +173,7 @@ test('an announcement is changed, gets another banner and none, and is deleted',
 
   await test.step('the change keeps its place, and shows at once', async () => {
     await press(page, details.editEvent);
-    await field(page, form.formRequest.title).fill('أمسيات الجيران');
+    await write(field(page, form.formRequest.title), 'أمسيات الجيران');
     await press(page, common.delete);
     await attach(page, form.uploadEventPhoto, picture);
     await checkbox(page, form.selectAll).click();
@@ -230,8 +231,8 @@ test('an announcement is listed also when its form was left before the answer', 
   await signIn(page, people.admin);
   await open(page, 'dashboardTab/EventCalendarStack');
   await press(page, common.add);
-  await field(page, form.formRequest.title).fill('صيانة المصعد');
-  await field(page, form.formRequest.details).fill('يتوقف المصعد');
+  await write(field(page, form.formRequest.title), 'صيانة المصعد');
+  await write(field(page, form.formRequest.details), 'يتوقف المصعد');
   for (const day of [startDate, endDate]) {
     await picker(page, dayAndTime.replace('{{day}}', day).replace('{{time}}', time)).click();
     await press(page, common.confirm);

@@ -14,6 +14,7 @@ import {
   test,
   text,
   told,
+  write,
 } from './journey';
 
 const { common, newProfile } = arabic;
@@ -74,7 +75,7 @@ test('after a lost answer the screen shows what was stored', async ({ page, plat
   await signIn(page, people.owner);
   await open(page, 'NewProfile');
   await press(page, newProfile.editProfile);
-  await field(page, newProfile.edit.firstName).fill('Sarah');
+  await write(field(page, newProfile.edit.firstName), 'Sarah');
   platform.order('POST /tenancy/api/profile-update', { lost: 'answer' });
   await press(page, newProfile.edit.save);
   await told(page, common.noConnection);

@@ -19,6 +19,7 @@ import {
   tab,
   test,
   text,
+  write,
 } from './journey';
 
 const firstPage = { is_paginate: '1', page: '1', active_requests: '1' };
@@ -42,7 +43,7 @@ inBothLanguages(({ texts, say }) => {
       await expect(front(page).getByRole('checkbox')).toHaveCount(10);
       await front(page).getByRole('checkbox').first().click();
       await press(page, common.apply);
-      await field(page, texts.search).fill(ticket);
+      await write(field(page, texts.search), ticket);
       await lastQuery(platform, 'GET /rf/users/requests').toEqual({
         ...ofTenant,
         rf_category_id: '1',

@@ -30,6 +30,7 @@ import {
   test,
   text,
   told,
+  write,
 } from './journey';
 
 const phone = '511234567';
@@ -50,10 +51,10 @@ const person = {
 const phoneField = (page: Page, texts: Texts) => field(page, texts.UserDetailsForm.phoneNumber);
 
 async function describe(page: Page, texts: Texts, number = phone) {
-  await field(page, texts.UserDetailsForm.first_name).fill('Omar');
-  await field(page, texts.UserDetailsForm.last_name).fill('Tahir');
+  await write(field(page, texts.UserDetailsForm.first_name), 'Omar');
+  await write(field(page, texts.UserDetailsForm.last_name), 'Tahir');
   await radio(page, texts.common.male).click();
-  await phoneField(page, texts).fill(number);
+  await write(phoneField(page, texts), number);
 }
 
 async function openList(page: Page, texts: Texts, kind: 'Owners' | 'Managers' | 'PROFESSIONALS') {
@@ -84,7 +85,7 @@ inBothLanguages(({ texts, say }) => {
     });
 
     await test.step('a double press adds one person', async () => {
-      await phoneField(page, texts).fill(phone);
+      await write(phoneField(page, texts), phone);
       const held = platform.hold('POST /rf/professionals');
       await button(page, common.next).dblclick();
       await held.release();
@@ -165,7 +166,7 @@ test('an owner is added, edited and deactivated, and signs in only while active'
   await openList(page, arabic, 'Owners');
 
   await test.step('a search that finds nobody says so', async () => {
-    await field(page, arabic.search).fill('Tahir');
+    await write(field(page, arabic.search), 'Tahir');
     await expect(text(page, arabicMarket.noResultFound)).toBeVisible();
     await press(page, common.add);
     expect(platform.requests('GET /rf/owners?query=Tahir&active=1&not_has_family_member=1')).toHaveLength(1);
@@ -174,10 +175,10 @@ test('an owner is added, edited and deactivated, and signs in only while active'
 
     await describe(page, arabic);
     const id = field(page, UserDetailsForm.nationalId);
-    await id.fill(String(platform.company.people.require(known.people.tenant).national_id));
+    await write(id, String(platform.company.people.require(known.people.tenant).national_id));
     await press(page, common.save);
     await expect(text(page, 'رقم الهوية مسجل مسبقًا')).toBeVisible();
-    await id.fill('١٠٩٩٨٨٧٧٦٦');
+    await write(id, '١٠٩٩٨٨٧٧٦٦');
     await checkbox(page, UserDetailsForm.sendInvite).click();
     await press(page, common.save);
     await told(page, arabic.userCreated);
@@ -211,7 +212,7 @@ test('an owner is added, edited and deactivated, and signs in only while active'
       await route.continue();
     });
     await press(page, common.edit);
-    await field(page, UserDetailsForm.ownerEmail).fill('omar@mail.example');
+    await write(field(page, UserDetailsForm.ownerEmail), 'omar@mail.example');
     await press(page, common.save);
     await press(page, common.back);
     await expect(button(page, common.edit)).toBeVisible();
@@ -224,7 +225,7 @@ test('an owner is added, edited and deactivated, and signs in only while active'
     await press(page, ViewTenant.deactivateAccount);
     await press(page, common.yes);
     await told(page, orderedMessage);
-    await field(page, arabic.search).fill('Tahir');
+    await write(field(page, arabic.search), 'Tahir');
     await expect(text(page, 'إجمالي الملاك: 1')).toBeVisible();
     await row(page, 'Omar Tahir').click();
     await press(page, ViewTenant.deactivateAccount);
@@ -394,12 +395,12 @@ test.describe(() => {
     await test.step('a search keeps "all", and what is unticked meanwhile stays so', async () => {
       await checkbox(page, newProfile.facilities.selectAll).click();
       await tab(page, english.buildings).click();
-      await field(page, english.search).fill('Al Nakheel 1');
+      await write(field(page, english.search), 'Al Nakheel 1');
       await tab(page, english.communities).click();
-      await field(page, english.search).fill('Al Yasmin');
+      await write(field(page, english.search), 'Al Yasmin');
       await expect(checkbox(page, 'Al Yasmin Oasis')).toBeChecked();
       await expect(checkbox(page, 'Al Yasmin Oasis')).toBeDisabled();
-      await field(page, english.search).fill('');
+      await write(field(page, english.search), '');
       await checkbox(page, newProfile.facilities.removeAll).click();
       await press(page, english.notEnabledButtonTitle);
       await press(page, common.save);

@@ -24,6 +24,7 @@ import {
   test,
   text,
   told,
+  write,
 } from './journey';
 
 test('a manager signs in, stays signed in, changes the language and signs out', async ({ page }) => {
@@ -274,7 +275,7 @@ test('code that a lost connection has kept away comes at another try', async ({ 
   await page.goto('/');
   // What the first screen doesn't wait for has failed by then, and is missed by nobody.
   await page.waitForEvent('requestfailed', request => request.url().includes('/rooms-'));
-  await page.getByRole('textbox').fill(people.manager);
+  await write(page.getByRole('textbox'), people.manager);
   await press(page, arabic.signIn.signIn);
   await expect(missing).toBeVisible();
   await press(page, arabic.notEnabledButtonTitle);

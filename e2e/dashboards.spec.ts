@@ -29,6 +29,7 @@ import {
   test,
   text,
   told,
+  write,
 } from './journey';
 
 const counts = 'GET /dashboard/requires-attention';
@@ -315,7 +316,7 @@ test.describe('en', () => {
     await scrollTo(page, text(page, 'SAR 386.4').first());
     expect(platform.requests(`${overdue}?page=2`)).toMatchObject([{ query: { search: '' } }]);
 
-    await front(page).getByPlaceholder(english.search).pressSequentially('محمد الحربي');
+    await write(front(page).getByPlaceholder(english.search), 'محمد الحربي');
     await expect(text(page, new RegExp(`^${english.total}: 1$`))).toBeVisible();
     await expect(text(page, 'SAR 386.4')).toHaveCount(2);
     expect(platform.requests(overdue).filter(({ query }) => query.search)).toMatchObject([
@@ -350,7 +351,7 @@ test.describe('en', () => {
     });
 
     await test.step('a search leaves the sections that hold something', async () => {
-      await search.fill('لولوة المهنا');
+      await write(search, 'لولوة المهنا');
       await press(page, expiredLeases);
       await expect(text(page, unit)).toBeVisible();
       await expect(button(page, expiringWithin61to90)).toBeHidden();
@@ -363,7 +364,7 @@ test.describe('en', () => {
       await expect(search).toHaveValue('');
       await expect(text(page, /^Unit \d+$/).nth(1)).toBeVisible();
       await settled(page);
-      await search.fill('nobody');
+      await write(search, 'nobody');
       await expect(text(page, englishMarket.noResultFound)).toBeVisible();
       await expect(search).toBeFocused();
     });
@@ -378,10 +379,10 @@ test.describe('en', () => {
     await test.step('an ID that breaks the rules is not sent', async () => {
       await press(page, agree);
       await expect(text(page, errors.pleaseAddYourNationalId)).toBeInViewport({ ratio: 1 });
-      await id.fill('10-98');
+      await write(id, '10-98');
       await expect(text(page, errors.specialCharactersAreNotAllowed)).toBeVisible();
       await id.press('Enter');
-      await id.fill('1234567890123456');
+      await write(id, '1234567890123456');
       await expect(id).toHaveValue('123456789012345');
       expect(bodies(platform, signatures)).toEqual([]);
     });
@@ -390,7 +391,7 @@ test.describe('en', () => {
       platform.order(signatures, { status: 422, times: 1 });
       await press(page, agree);
       await told(page, orderedMessage);
-      await id.fill('١٠٩٨٧٦٥٤٣٢');
+      await write(id, '١٠٩٨٧٦٥٤٣٢');
       await id.press('Enter');
     });
 

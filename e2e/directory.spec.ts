@@ -22,6 +22,7 @@ import {
   test,
   text,
   told,
+  write,
 } from './journey';
 
 const partsSent = (platform: Platform, request: string) =>
@@ -43,25 +44,25 @@ inBothLanguages(({ texts, market, say }) => {
     await test.step('an empty search leads to the form, which keeps what was entered', async () => {
       await signIn(page, people.serviceManager);
       await open(page, 'DirectoryList');
-      await field(page, common.Search).fill(name);
+      await write(field(page, common.Search), name);
       await expect(text(page, market.noResultFound)).toBeVisible();
       await press(page, common.add);
       await press(page, common.save);
       await told(page, words.nameRequired);
       await expect(text(page, words.phoneNumberRequired)).toBeVisible();
 
-      await field(page, words.entityName).fill(name);
+      await write(field(page, words.entityName), name);
       for (const wrong of ['512345678', '09', '055 123']) {
-        await field(page, words.phoneNumber).fill(wrong);
+        await write(field(page, words.phoneNumber), wrong);
         await press(page, common.save);
         await told(page, words.phoneNotValid);
       }
-      await field(page, words.phoneNumber).fill('٩٢٠٠١٢٣٤٥');
-      await field(page, words.emailId).fill('noor');
+      await write(field(page, words.phoneNumber), '٩٢٠٠١٢٣٤٥');
+      await write(field(page, words.emailId), 'noor');
       await press(page, common.save);
       await told(page, say('البريد الإلكتروني غير صحيح', 'The email address is not valid'));
 
-      await field(page, words.emailId).clear();
+      await write(field(page, words.emailId), '');
       await attach(page, [contacts.addLogo, attachImage.selectFromGallery], logo);
       await press(page, common.save);
       await told(page, texts.contactCreatedSuccesfullyMsg);
@@ -82,8 +83,8 @@ inBothLanguages(({ texts, market, say }) => {
       await expect(tab(page, texts.dashboardTab)).toBeHidden();
       await expect(uploaded(page, 1)).toBeVisible();
       await press(page, common.edit);
-      await field(page, words.representativeName).fill('Noor');
-      await field(page, words.emailId).fill('noor@sons.example');
+      await write(field(page, words.representativeName), 'Noor');
+      await write(field(page, words.emailId), 'noor@sons.example');
       const body = { success: false, message: 'Locked' };
       platform.order('POST /directories/*', { status: 200, body, times: 1 });
       await press(page, common.save);
@@ -114,10 +115,10 @@ inBothLanguages(({ texts, market, say }) => {
       await expect(button(page, `${texts.myUnits.call} 920012345`)).toBeVisible();
       await expect(uploaded(page, 2)).toBeVisible();
       await expect(button(page, common.add)).toBeHidden();
-      await field(page, common.Search).fill('nobody');
+      await write(field(page, common.Search), 'nobody');
       await expect(text(page, market.noResultFound)).toBeVisible();
       await expect(button(page, words.addNewContact)).toBeHidden();
-      await field(page, common.Search).fill('Noor');
+      await write(field(page, common.Search), 'Noor');
       await text(page, name).click();
       await expect(text(page, 'noor@sons.example')).toBeVisible();
       await expect(button(page, common.edit)).toBeHidden();
@@ -146,10 +147,10 @@ test('the directory gets through slow and failed answers', { tag: '@poorConnecti
 
   await test.step('rows stay during a search, and a late answer is passed over', async () => {
     const slow = platform.hold('GET /directories?search=Laundry');
-    await field(page, common.Search).fill('Laundry');
+    await write(field(page, common.Search), 'Laundry');
     await slow.arrived;
     await expect(text(page, locksmith)).toBeVisible();
-    await field(page, common.Search).fill('أقفال');
+    await write(field(page, common.Search), 'أقفال');
     await expect(text(page, laundry)).toBeHidden();
     await slow.release();
     await settled(page);
@@ -164,7 +165,7 @@ test('the directory gets through slow and failed answers', { tag: '@poorConnecti
     await slow.release();
     await press(page, common.edit);
     await expect(field(page, words.representativeName)).toHaveValue('');
-    await field(page, words.entityName).clear();
+    await write(field(page, words.entityName), '');
     await press(page, common.save);
     await told(page, arabic.UserDetailsForm.requiredField);
     await press(page, common.cancel);

@@ -33,6 +33,7 @@ import {
   text,
   told,
   turnMonth,
+  write,
 } from './journey';
 
 // Far from the platform's own zone: days and hours must stay as they were picked.
@@ -84,7 +85,7 @@ inBothLanguages(({ texts, say }) => {
       await signIn(page, people.admin);
       await open(page, 'PropertiesCommunityOrBuildingDetails', { type: 'communities', ID: known.community });
       await text(page, texts.facilityButtonSubtitle).click();
-      await field(page, texts.search).fill('?');
+      await write(field(page, texts.search), '?');
       await press(page, common.add);
       await radio(group(page, facilities.setWorkingHours), facilities.custom).click();
       await press(page, common.save);
@@ -98,8 +99,8 @@ inBothLanguages(({ texts, say }) => {
       }
 
       await attach(page, facilities.uploadFacility, picture);
-      await field(page, facilities.facilityName).fill('Cinema');
-      await field(page, facilities.facilityArName).fill('صالة السينما');
+      await write(field(page, facilities.facilityName), 'Cinema');
+      await write(field(page, facilities.facilityArName), 'صالة السينما');
       const days = await group(page, `${facilities.selectWorkingDays}*`).getByRole('button').all();
       for (const day of days.reverse()) await day.click();
 
@@ -111,7 +112,7 @@ inBothLanguages(({ texts, say }) => {
       await press(group(page, texts.maxBookingDuration), '+');
       await radio(group(page, facilities.maxCapacity), facilities.custom).click();
       await press(group(page, facilities.maxCapacity), '−');
-      await group(page, texts.ageLimit).getByRole('textbox').fill('١8a');
+      await write(group(page, texts.ageLimit).getByRole('textbox'), '١8a');
       await checkbox(page, facilities.letFacilityBooking).click();
       await button(page, common.save).dblclick();
       await told(page, alerts.success);
@@ -181,7 +182,7 @@ inBothLanguages(({ texts, say }) => {
     await test.step('the administrator approves one and rejects the other', async () => {
       await signIn(page, people.admin);
       await open(page, 'Bookings', { activeTab: 'Bookings' });
-      await field(page, texts.search).fill(name);
+      await write(field(page, texts.search), name);
       await expect(text(page, `${ownerFlow.Bookings}: 2`)).toBeVisible();
       await button(page, say('قبول', 'Approve')).last().click();
       await told(page, say('تم قبول الحجز', 'approved'));
@@ -191,7 +192,7 @@ inBothLanguages(({ texts, say }) => {
       await text(page, night).click();
       await press(page, say('رفض', 'Reject'));
       await expect(button(page, common.submit)).toBeDisabled();
-      await field(page, texts.booking.typeYourReason).fill('صيانة');
+      await write(field(page, texts.booking.typeYourReason), 'صيانة');
       await press(page, common.submit);
       await sent(platform, 'POST /rf/bookings/change-status/rejected', {
         booking_id: owners,
@@ -253,8 +254,8 @@ test.describe('in English', () => {
       await open(page, 'AddNewFacility', { complexID: known.community });
       await radio(page, facilities.sharedFacility).click();
       await attach(page, facilities.uploadFacility, picture);
-      await field(page, facilities.facilityName).fill('Mosque');
-      await field(page, facilities.facilityArName).fill('المسجد');
+      await write(field(page, facilities.facilityName), 'Mosque');
+      await write(field(page, facilities.facilityArName), 'المسجد');
       await press(page, 'Fri');
       platform.order('POST /images/multiple', { status: 413, times: 2 });
       await press(page, common.save);
@@ -298,7 +299,7 @@ test.describe('in English', () => {
       await open(page, 'FacilityDetails', { id: meetingRoom });
       await expect(text(page, 'Su,Mo,Tu,We,Th')).toBeVisible();
       await press(page, common.edit);
-      await field(page, facilities.facilityName).fill('Board Room');
+      await write(field(page, facilities.facilityName), 'Board Room');
       platform.company.facilities.remove(platform.company.facilities.require(meetingRoom));
       await press(page, common.update);
       await press(page, 'Update Facility');
@@ -396,7 +397,7 @@ test.describe('in English', () => {
 
       await press(page, common.viewHistory);
       await lastQuery(platform, list).toEqual({ ...page1, history: '1' });
-      await field(page, english.search).fill(String(known.bookings.past));
+      await write(field(page, english.search), String(known.bookings.past));
       await expect(button(page, 'View Details')).toHaveCount(1);
       await press(page, 'View Details');
       await expect(text(page, english.bookingNumber)).toBeVisible();
@@ -409,12 +410,12 @@ test.describe('in English', () => {
       const answer = platform.hold('POST /rf/bookings/change-status/rejected');
       const reason = field(page, english.booking.typeYourReason);
       await button(page, 'Reject').first().click();
-      await reason.fill('Closed');
+      await write(reason, 'Closed');
       await press(page, common.submit);
       await answer.arrived;
       await button(page, ownerFlow.close).last().click();
       await button(page, 'Reject').last().click();
-      await reason.fill('Under repair');
+      await write(reason, 'Under repair');
       await answer.release();
       await told(page, 'rejected');
       await settled(page);

@@ -24,6 +24,7 @@ import {
   test,
   text,
   told,
+  write,
 } from './journey';
 
 const { common, accounting } = arabic;
@@ -58,7 +59,7 @@ test('what is half filled in outlasts the messages that are read meanwhile', asy
     await signIn(page, people.admin);
     await open(page, 'AddNewContact');
     const name = field(page, arabic.dashboard.ownerFlow.entityName);
-    await name.fill('مغسلة الواحة');
+    await write(name, 'مغسلة الواحة');
     await readVisitor();
     await expect(name).toHaveValue('مغسلة الواحة');
     await fromOutside(page, 'push-opened', { data: announcement });
@@ -73,7 +74,7 @@ test('what is half filled in outlasts the messages that are read meanwhile', asy
     await press(page, arabic.requests.cancelRequestPlaceholder);
     await press(page, arabic.requests.other);
     const reason = field(page, arabic.booking.typeYourReason);
-    await reason.fill('تم الحل هاتفيًا');
+    await write(reason, 'تم الحل هاتفيًا');
     await readVisitor();
     await expect(reason).toHaveValue('تم الحل هاتفيًا');
   });
@@ -129,12 +130,12 @@ test('a code for another number calls off the sign-in before it', async ({ page,
   await enter(page, people.tenant);
   await answer.arrived;
   await press(page, common.back);
-  await page.getByRole('textbox').fill(people.owner);
+  await write(page.getByRole('textbox'), people.owner);
   await press(page, arabic.signIn.signIn);
   await expect(code).toBeEmpty();
   await answer.release();
   await settled(page);
-  await code.pressSequentially('1234');
+  await write(code, '1234');
   await expect(page.getByRole('tablist')).toBeVisible();
 });
 
@@ -150,7 +151,7 @@ for (const [step, request] of [
     await open(page, 'TransactionOverview', { transactionId: known.transactions.partlyPaid });
     await press(page, accounting.recordPayment);
     await choose(page, accounting.payments.method, accounting.payments.methods.mada);
-    await field(page, `${common.amount} (${arabic.dashboard.sar})`).fill('10');
+    await write(field(page, `${common.amount} (${arabic.dashboard.sar})`), '10');
     await picker(page, accounting.payments.paid_at).click();
     await press(page, common.confirm);
     await attach(page, [arabic.recordTransaction.upload, arabic.attachImage.addFile], paper);

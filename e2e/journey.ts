@@ -138,11 +138,9 @@ export async function enter(page: Page, phone: string) {
 
 /** The same without a new start of the application, which would forget everything. */
 export async function enterHere(page: Page, phone: string) {
-  await page.getByRole('textbox').pressSequentially(phone);
+  await write(page.getByRole('textbox'), phone);
   await button(page, arabic.signIn.signIn).or(button(page, english.signIn.signIn)).click();
-  await field(page, arabic.verifyPhone.title)
-    .or(field(page, english.verifyPhone.title))
-    .pressSequentially('1234');
+  await write(field(page, arabic.verifyPhone.title).or(field(page, english.verifyPhone.title)), '1234');
 }
 
 /** Starts the application as somebody who has signed in before, in place of whoever was there. */
@@ -254,6 +252,14 @@ export async function pressTwice(page: Page, control: Locator, somethingElse: Lo
   await settled(page);
 }
 
+/** Touches the field, and types this in place of what stood there. */
+export async function write(field: Locator, words: string) {
+  const { keyboard } = field.page();
+  await field.click();
+  await keyboard.press('ControlOrMeta+A');
+  await (words ? keyboard.type(words) : keyboard.press('Backspace'));
+}
+
 /** Opens a drop-down and takes one of its options. */
 export async function choose(page: Page, title: string, option: string) {
   await picker(page, title).click();
@@ -265,8 +271,7 @@ export async function lookFor(page: Page, title: string, words: string) {
   const answered = page.waitForResponse(answer =>
     [...new URL(answer.url()).searchParams.values()].includes(words),
   );
-  await field(page, title).selectText();
-  await page.keyboard.type(words);
+  await write(field(page, title), words);
   await answered;
   await settled(page);
 }

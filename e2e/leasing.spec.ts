@@ -33,6 +33,7 @@ import {
   test,
   text,
   told,
+  write,
 } from './journey';
 
 const { active, endingSoon, expired, ofCompany } = known.leases;
@@ -43,8 +44,8 @@ const search = (page: Page) => front(page).getByRole('textbox');
 
 async function deduct(page: Page, texts: Texts, amount: string, description: string) {
   await button(page, texts.common.add).or(button(page, texts.startRequest.addMore)).click();
-  await field(page, texts.common.amount).last().fill(amount);
-  await field(page, texts.description).last().fill(description);
+  await write(field(page, texts.common.amount).last(), amount);
+  await write(field(page, texts.description).last(), description);
 }
 
 inBothLanguages(({ texts, market, say }) => {
@@ -55,7 +56,7 @@ inBothLanguages(({ texts, market, say }) => {
 
     await test.step('the list finds it', async () => {
       await text(page, leasing.leasing).first().click();
-      await search(page).fill('VR-100001');
+      await write(search(page), 'VR-100001');
       await expect(button(page, texts.viewDetails)).toHaveCount(1);
       await press(page, texts.viewDetails);
       await expect(text(page, `${texts.sar} 3,500.00`)).toBeVisible();
@@ -73,14 +74,14 @@ inBothLanguages(({ texts, market, say }) => {
       await press(page, common.add);
       await press(page, common.continue);
       const person = texts.UserDetailsForm;
-      await field(page, person.first_name).fill('Sami');
-      await field(page, person.last_name).fill('Nasser');
-      await field(page, person.phoneNumber).fill('512000222');
+      await write(field(page, person.first_name), 'Sami');
+      await write(field(page, person.last_name), 'Nasser');
+      await write(field(page, person.phoneNumber), '512000222');
       await press(page, common.save);
       await expect(text(page, 'Sami Nasser')).toBeVisible();
 
       await press(page, common.edit);
-      await field(page, leasing.sublease.additionalNote).fill('One room');
+      await write(field(page, leasing.sublease.additionalNote), 'One room');
       await press(page, common.save);
       await expect(text(page, 'One room')).toBeVisible();
       expect(bodies(platform, 'PUT /rf/sub-leases/*')).toMatchObject([
@@ -112,12 +113,12 @@ inBothLanguages(({ texts, market, say }) => {
       await deduct(page, texts, '0', 'Paint');
       await press(page, common.next);
       await expect(text(page, texts.zeroIsNotAllowed)).toBeVisible();
-      await field(page, common.amount).fill('١٥٠٫٥٠');
+      await write(field(page, common.amount), '١٥٠٫٥٠');
       await expect(text(page, texts.zeroIsNotAllowed)).toBeHidden();
       await deduct(page, texts, '3349.51', 'باب المطبخ');
       await press(page, common.next);
       await told(page, texts.TotalDeductionsErr);
-      await field(page, common.amount).last().fill('200');
+      await write(field(page, common.amount).last(), '200');
       await press(page, common.next);
       await expect(text(page, `3149.5 ${texts.sar}`)).toBeVisible();
     });
@@ -191,7 +192,7 @@ test.describe('in English', () => {
     });
 
     await test.step('another tab forgets them, and the search', async () => {
-      await search(page).fill('VR-100003');
+      await write(search(page), 'VR-100003');
       await expect(button(page, english.viewDetails)).toHaveCount(1);
       await tab(page, leasing.archive).click();
       await lastQuery(platform, LIST).toEqual({
@@ -249,7 +250,7 @@ test.describe('in English', () => {
       await press(page, common.back);
       await tab(page, english.propertiesTab).click();
       await tab(page, english.units).click();
-      await search(page).fill(unit.name);
+      await write(search(page), unit.name);
       await expect(card(page, unit.name)).toContainText('Vacant');
     });
 
@@ -457,7 +458,7 @@ test.describe('in English', () => {
     await fromOutside(page, 'link', 'kivo://MoveIn');
     await press(page, common.next);
     await told(page, english.dashboard.movein.step1_error);
-    await search(page).fill('Annex');
+    await write(search(page), 'Annex');
     await search(page).press('Enter');
     await radio(page, 'Annex 3').click();
     expect(queries(platform, 'GET /rf/units').at(-1)).toMatchObject({
@@ -474,9 +475,9 @@ test.describe('in English', () => {
         { id: 3, amount: 90, type: { id: 2, name: 'outstanding' } },
       ],
     });
-    await search(page).fill('OUT');
+    await write(search(page), 'OUT');
     await expect(text(page, 'Total: 1')).toBeVisible();
-    await search(page).fill('150');
+    await write(search(page), '150');
     await expect(text(page, 'Total: 2')).toBeVisible();
     await press(page, english.properties.filter);
     await radio(page, common.overdue).click();

@@ -25,6 +25,7 @@ import {
   test,
   text,
   told,
+  write,
 } from './journey';
 
 const { common, communityForm, buildingForm, unitForm, notEnabledButtonTitle: tryAgain } = arabic;
@@ -171,7 +172,7 @@ test('every list to choose from says that it has failed, and loads at another tr
   await test.step('nationalities and owners', async () => {
     await open(page, 'OwnerOnboarding', { unitId: 1 });
     await recovers(arabic.tenantDetails.Nationality);
-    await field(page, arabic.search).fill('السعودية');
+    await write(field(page, arabic.search), 'السعودية');
     await front(page)
       .getByRole('button', { name: /السعودية/ })
       .click();
@@ -194,7 +195,7 @@ test('every list to choose from says that it has failed, and loads at another tr
     await open(page, 'PropertiesAddBuilding');
     await recovers(arabic.newPropertyForm.selectCommuntiy);
     await press(page, 'أبراج المنسك');
-    await field(page, buildingForm.buildingName).fill('برج السلام');
+    await write(field(page, buildingForm.buildingName), 'برج السلام');
     await press(page, common.save);
     await told(page, buildingForm.createSuccess);
     expect(bodies(platform, 'POST /rf/buildings')[0]).not.toHaveProperty('year_build');
@@ -236,7 +237,7 @@ test('lookups that are null or short leave the forms usable', async ({ page, pla
     await button(page, arabic.Properties).first().click();
     await tab(page, arabic.units).click();
     await press(page, common.add);
-    await field(page, unitForm.unitName).fill('شقة 1');
+    await write(field(page, unitForm.unitName), 'شقة 1');
     await settled(page);
     await press(page, common.next);
     await page.getByRole('button', { name: unitForm.unitFeaturesAmenities }).click();
@@ -293,7 +294,7 @@ test('a row that is edited twice before its list is read again keeps both change
 }) => {
   const { dashboard, newProfile, contacts, leasing } = arabic;
   const { relationships } = newProfile.myFamily;
-  const write = (title: string, words: string) => () => field(page, title).fill(words);
+  const into = (title: string, words: string) => () => write(field(page, title), words);
 
   /** The second request holds both edits: what the first one sent, with these changes. */
   async function editTwice(
@@ -322,23 +323,23 @@ test('a row that is edited twice before its list is read again keeps both change
   await open(page, 'Settings/LasingSettingsList');
   await editTwice(
     ['GET /rf/additional-fees', 'PUT /rf/additional-fees/*'],
-    [write('Fess Name in English', 'Cleaning'), write('اسم الرسوم باللغة العربية', 'نظافة')],
+    [into('Fess Name in English', 'Cleaning'), into('اسم الرسوم باللغة العربية', 'نظافة')],
     { name_ar: 'نظافة' },
   );
 
   const subleases = ['GET /rf/sub-leases', 'PUT /rf/sub-leases/*'] as const;
   const { additionalNote } = leasing.sublease;
   await open(page, 'LeaseListSubLease', { data: { lease_id: known.leases.ofCompany } });
-  const company = [write(contacts.company_name_en, 'Second Bean'), write(additionalNote, 'كشك')];
+  const company = [into(contacts.company_name_en, 'Second Bean'), into(additionalNote, 'كشك')];
   await editTwice(subleases, company, { note: 'كشك' });
-  const person = [write(arabic.UserDetailsForm.phoneNumber, '512000222'), write(additionalNote, 'غرفة')];
+  const person = [into(arabic.UserDetailsForm.phoneNumber, '512000222'), into(additionalNote, 'غرفة')];
   await editTwice(subleases, person, { note: 'غرفة' }, 1);
 
   await signIn(page, people.marketingManager);
   await open(page, 'Settings/OfferSettings');
   await editTwice(
     ['GET /categories', 'PUT /categories/*'],
-    [write('Category Name', 'Sport'), write('اسم الفئة', 'رياضة')],
+    [into('Category Name', 'Sport'), into('اسم الفئة', 'رياضة')],
     { name_ar: 'رياضة' },
   );
 
@@ -346,13 +347,13 @@ test('a row that is edited twice before its list is read again keeps both change
   await open(page, 'Settings/MyFamilyList');
   await editTwice(
     ['GET /tenancy/api/family_members', 'POST /tenancy/api/family_members/*'],
-    [() => radio(page, relationships.father).click(), write(dashboard.ownerOnboarding.lastname, 'الشمري')],
+    [() => radio(page, relationships.father).click(), into(dashboard.ownerOnboarding.lastname, 'الشمري')],
     { last_name: 'الشمري', relation_key: 2 },
   );
   await open(page, 'Settings/MyParking');
   await editTwice(
     ['GET /rf/users/parkings/cars', 'PUT /rf/users/parkings/cars/*'],
-    [write(arabic.enterNumbers, '4455'), write(arabic.enterLetters, 'VRA')],
+    [into(arabic.enterNumbers, '4455'), into(arabic.enterLetters, 'VRA')],
     { plate_char: 'VRA' },
   );
 });

@@ -30,6 +30,7 @@ import {
   text,
   toggle,
   told,
+  write,
 } from './journey';
 import { asMember } from './member';
 
@@ -121,16 +122,16 @@ inBothLanguages(({ texts, market, say }) => {
     });
 
     await test.step('a price range upside down is told, and is not sent', async () => {
-      await field(page, market.Search).fill(say('شقة', 'Apartment'));
+      await write(field(page, market.Search), say('شقة', 'Apartment'));
       await press(page, texts.common.filter);
       await press(page, market.priceRange);
-      await field(page, market.minpriceRange).fill('٣٠٠٠٠٠');
-      await field(page, market.maxpriceRange).fill('200000');
+      await write(field(page, market.minpriceRange), '٣٠٠٠٠٠');
+      await write(field(page, market.maxpriceRange), '200000');
       await expect(text(page, market.priceMinMaxError)).toBeVisible();
       await expect(button(page, market.apply)).toBeDisabled();
 
-      await field(page, market.minpriceRange).fill('');
-      await field(page, market.maxpriceRange).fill('٣٠٠٠٠٠');
+      await write(field(page, market.minpriceRange), '');
+      await write(field(page, market.maxpriceRange), '٣٠٠٠٠٠');
       await press(page, market.numberOfBedrooms);
       await press(page, '+');
       await press(page, market.apply);
@@ -278,7 +279,7 @@ test.describe(() => {
     await signIn(page, people.admin);
     await open(page, 'PropertiesUnitDetails', { unitID: vacant });
     await press(page, texts.listUnit);
-    await field(page, texts.unitForm.enterValue).fill('61500');
+    await write(field(page, texts.unitForm.enterValue), '61500');
     await press(page, texts.common.save);
     await press(page, texts.viewOnMarketplace);
     await expect(text(page, 'SAR 61,500')).toBeVisible();
@@ -327,7 +328,7 @@ test.describe(() => {
       await press(page, market.unitType);
       await checkbox(page, 'Office').click();
       await press(page, market.unitArea);
-      await field(page, market.minunitArea).fill('90');
+      await write(field(page, market.minunitArea), '90');
       await press(page, market.apply);
       const offices = { is_buy: '1', 'propertyType[0]': '7', 'areaRange[0]': '90' };
       await searches(offices);
@@ -336,7 +337,7 @@ test.describe(() => {
       await page.clock.install();
       await page.clock.pauseAt(Date.now() + 60_000);
       for (const typed of ['V', 'Vil', 'Villa']) {
-        await field(page, market.Search).fill(typed);
+        await write(field(page, market.Search), typed);
         await page.clock.runFor(900);
       }
       await page.clock.resume();

@@ -38,6 +38,7 @@ import {
   toggle,
   told,
   turnMonth,
+  write,
 } from './journey';
 import { asMember } from './member';
 
@@ -69,7 +70,7 @@ inBothLanguages(({ texts, market, say }) => {
     const { name } = platform.company.units.require(known.units.forSale);
     const unit = say(inArabic(name), inEnglish(name));
     const heart = toggle(page, market.favourite);
-    const enterCode = () => field(page, texts.verifyPhone.title).fill('١٢٣٤');
+    const enterCode = () => write(field(page, texts.verifyPhone.title), '١٢٣٤');
 
     await test.step('explores and filters', async () => {
       await page.goto('/');
@@ -83,7 +84,7 @@ inBothLanguages(({ texts, market, say }) => {
       const community = say('واحة الياسمين', 'Al Yasmin Oasis');
       await scrollTo(page, text(page, community));
       await press(card(page, community), market.viewDetails);
-      await field(page, market.Search).fill(unit);
+      await write(field(page, market.Search), unit);
       await expect(button(page, market.viewDetails)).toHaveCount(1);
       await press(page, market.viewDetails);
       await expect(button(page, market.scheduleAVisit)).toBeVisible();
@@ -96,14 +97,14 @@ inBothLanguages(({ texts, market, say }) => {
       for (const missing of [market.firstNameErrorText, market.lastNameErrorText, market.enterPhoneNumber]) {
         await expect(front(page).getByRole('alert').getByText(missing)).toBeVisible();
       }
-      await field(page, market.firstName).fill('عبد الله');
-      await field(page, market.lastName).fill('Alharbi');
-      await field(page, market.phoneNumber).fill('550000001');
+      await write(field(page, market.firstName), 'عبد الله');
+      await write(field(page, market.lastName), 'Alharbi');
+      await write(field(page, market.phoneNumber), '550000001');
       await radio(page, market.rent).click();
       await press(page, market.signUp);
       await told(page, say('رقم الجوال مسجل مسبقًا', 'This phone number is already registered'));
 
-      await field(page, market.phoneNumber).fill('٥٥١٢٣٤٥٦٧');
+      await write(field(page, market.phoneNumber), '٥٥١٢٣٤٥٦٧');
       await press(page, market.signUp);
       // The profile is read again where it is shown.
       platform.order('GET /tenancy/marketplace/profile/me', { status: 500, times: 1 });
@@ -127,7 +128,7 @@ inBothLanguages(({ texts, market, say }) => {
     await test.step('has no visit yet, and searches all the same', async () => {
       await tab(page, market['My Visits']).click();
       await expect(text(page, market.noVisitScheduled)).toBeVisible();
-      await field(page, market.search).fill('4101');
+      await write(field(page, market.search), '4101');
       await expect(text(page, market.noResultFound)).toBeVisible();
       await tab(page, market.Explore).click();
     });
@@ -181,9 +182,9 @@ inBothLanguages(({ texts, market, say }) => {
       await tab(page, market['My Visits']).click();
       await press(card(page, unit), market.viewDetails);
       await press(page, market.cancelVisit);
-      await field(page, market.typeYourReason).fill('  ');
+      await write(field(page, market.typeYourReason), '  ');
       await expect(button(page, market.submit)).toBeDisabled();
-      await field(page, market.typeYourReason).fill(' I am away ');
+      await write(field(page, market.typeYourReason), ' I am away ');
       await press(page, market.submit);
       await told(page, market.visitCancelledSuccessfully);
       await sent(platform, 'POST /marketplace/visits/canceled/*', { reason: ' I am away ' });
@@ -221,7 +222,7 @@ inBothLanguages(({ texts, market, say }) => {
       platform.hold('GET /marketplace/visits');
       platform.hold('GET /marketplace/favorites');
       await loginLink(page, market.login).click();
-      await field(page, market.enterMobileNumber).fill('550000002');
+      await write(field(page, market.enterMobileNumber), '550000002');
       await press(page, market.login);
       await enterCode();
       await expect(text(page, market.loginSuccessfullyMsg)).toBeVisible();
@@ -260,19 +261,19 @@ test.describe('in English', () => {
 
     await test.step('the number', async () => {
       await loginLink(page, market.login).click();
-      await field(page, market.enterMobileNumber).fill('55000000');
+      await write(field(page, market.enterMobileNumber), '55000000');
       await expect(button(page, market.login)).toBeDisabled();
       // Somebody of the company is no member by that.
-      await field(page, market.enterMobileNumber).fill(people.admin);
+      await write(field(page, market.enterMobileNumber), people.admin);
       await press(page, market.login);
       await expect(text(page, 'This phone number is not registered')).toBeVisible();
       expect(await banners(page)).toEqual([]);
-      await field(page, market.enterMobileNumber).fill(number.phone_number);
+      await write(field(page, market.enterMobileNumber), number.phone_number);
       await press(page, market.login);
     });
 
     await test.step('a wrong code, and a new one', async () => {
-      await code.fill('1111');
+      await write(code, '1111');
       await expect(text(page, 'The verification code is wrong')).toBeVisible();
       await expect(button(page, market.resendCode)).toBeHidden();
       await page.clock.fastForward(60_000);
@@ -283,7 +284,7 @@ test.describe('in English', () => {
       await expect(text(page, market.newOTPInfo)).toBeVisible();
       await expect(button(page, market.resendCode)).toBeHidden();
 
-      await code.fill('1234');
+      await write(code, '1234');
       await expect(text(page, market.loginSuccessfullyMsg)).toBeVisible();
       const signingIn = { ...number, fcm_token: expect.any(String) };
       await sent(
@@ -339,7 +340,7 @@ test.describe('in English', () => {
       await front(page).getByRole('button', { name: texts.notifications.title }).click();
       await text(page, 'Visit 4112:').click();
       await press(page, market.cancelVisit);
-      await field(page, market.typeYourReason).fill('Nobody can show it');
+      await write(field(page, market.typeYourReason), 'Nobody can show it');
       await press(page, market.submit);
       await told(page, market.visitCancelledSuccessfully);
     });
@@ -370,7 +371,7 @@ test.describe('in English', () => {
       await press(page, texts.common.filter);
       await radio(page, market.scheduled).click();
       await press(page, market.apply);
-      await field(page, market.search).fill('4112');
+      await write(field(page, market.search), '4112');
       await eventually(() =>
         platform.requests('GET /marketplace/visits?status_id=35&search=4112'),
       ).toHaveLength(1);
@@ -381,7 +382,7 @@ test.describe('in English', () => {
       const cancel = async () => {
         await press(page, market.cancel);
         await expect(field(page, market.typeYourReason)).toBeEmpty();
-        await field(page, market.typeYourReason).fill(' Too far ');
+        await write(field(page, market.typeYourReason), ' Too far ');
         await press(page, market.submit);
       };
       await press(page, market.viewDetails);
@@ -408,7 +409,7 @@ test.describe('in English', () => {
       await press(page, market.cancelVisit);
       const visit = platform.company.marketVisits.require(4111);
       Object.assign(visit, { status: 'rejected', reason: ['مؤجرة', 'It is let'] });
-      await field(page, market.typeYourReason).fill('Too late');
+      await write(field(page, market.typeYourReason), 'Too late');
       await press(page, market.submit);
       await told(page, 'This visit is no longer scheduled');
       await close(page, market.close);
@@ -475,7 +476,7 @@ test.describe('in English', () => {
         page.locator('video').evaluate(video => (video as HTMLVideoElement).currentTime),
       ).not.toBe(0);
 
-      await front(page).getByRole('textbox').fill('557654321');
+      await write(front(page).getByRole('textbox'), '557654321');
       await press(page, texts.login);
       await told(page, 'This phone number is not registered');
       await sent(platform, 'POST /tenancy/send-verification', {
@@ -486,11 +487,11 @@ test.describe('in English', () => {
       });
 
       await link(page, market.signUp).click();
-      await field(page, market.firstName).fill('Noura');
-      await field(page, market.lastName).fill('Alotaibi');
-      await field(page, market.phoneNumber).fill('557654321');
+      await write(field(page, market.firstName), 'Noura');
+      await write(field(page, market.lastName), 'Alotaibi');
+      await write(field(page, market.phoneNumber), '557654321');
       await press(page, market.signUp);
-      await field(page, texts.verifyPhone.title).fill('1234');
+      await write(field(page, texts.verifyPhone.title), '1234');
       await eventually(() => stored(page)).toContain('Alotaibi');
       await press(page, texts.common.back);
       await link(page, market.checkOurCommunities).click();
@@ -502,10 +503,10 @@ test.describe('in English', () => {
       Object.assign(noura ?? {}, { national_id: '1087654322' });
       await open(page, 'EditProfile');
       await expect(field(page, edit.nationalityId)).not.toBeEditable();
-      await field(page, market.lastName).fill(' ');
+      await write(field(page, market.lastName), ' ');
       await press(page, edit.save);
       await told(page, market.lastNameErrorText);
-      await field(page, market.lastName).fill('Alqahtani');
+      await write(field(page, market.lastName), 'Alqahtani');
       await picker(page, edit.age).click();
       await turnMonth(page);
       await weekDay(page, 'Sunday').click();
@@ -544,7 +545,7 @@ test('the answer about one visit leaves the sheet about the next', async ({ page
   const reason = field(page, arabicMarket.typeYourReason);
   const ask = async (place: number, why: string) => {
     await button(page, arabicMarket.cancel).nth(place).click();
-    await reason.fill(why);
+    await write(reason, why);
   };
   const cancel = 'POST /marketplace/visits/canceled/*';
   await asMember(page, platform);

@@ -29,6 +29,7 @@ import {
   test,
   text,
   told,
+  write,
 } from './journey';
 import { asMember } from './member';
 import { agree, fillVisitor, idField, pickVisit } from './visiting';
@@ -149,9 +150,9 @@ test('the marketplace takes payments and visits as the company says', async ({ p
   });
 
   await test.step('an IBAN is grouped while it is typed, and must be whole', async () => {
-    await field(page, bankDetails.beneficiearyName).fill(account.beneficiary_name);
-    await field(page, bankDetails.bankName).fill(account.bank_name);
-    await field(page, bankDetails.accountNumber).fill('١٢٣ 45678901234');
+    await write(field(page, bankDetails.beneficiearyName), account.beneficiary_name);
+    await write(field(page, bankDetails.bankName), account.bank_name);
+    await write(field(page, bankDetails.accountNumber), '١٢٣ 45678901234');
     await expect(field(page, bankDetails.accountNumber)).toHaveValue('1234 5678 9012 34');
     await iban.pressSequentially('9٠٣8000000060801016751');
     await expect(iban).toHaveValue('SA03 8000 0000 6080 1016 751');
@@ -159,7 +160,7 @@ test('the marketplace takes payments and visits as the company says', async ({ p
     await expect(front(page).getByRole('alert')).toHaveText(bankDetails.ibanTooShort);
     await expect(saveChanges).toBeDisabled();
 
-    await iban.fill(account.iban.replace('SA0380', 'SA0312'));
+    await write(iban, account.iban.replace('SA0380', 'SA0312'));
     await iban.blur();
     await iban.focus();
     await iban.evaluate((input: HTMLInputElement) => input.setSelectionRange(7, 7));
@@ -247,7 +248,7 @@ test.describe('en', () => {
 
     await test.step('the list has pages, and a search', async () => {
       await scrollTo(page, text(page, 'Contract Filing'));
-      await field(page, texts.search).fill('cool');
+      await write(field(page, texts.search), 'cool');
       await expect(front(page).getByRole('button', { name: common.edit })).toHaveCount(1);
       expect(queries(platform, `GET ${path}`)).toEqual([
         { is_paginate: '1', page: '1', active: '1' },
@@ -259,10 +260,10 @@ test.describe('en', () => {
     await test.step('a refused name stays in its sheet', async () => {
       await press(page, `${common.edit} District Cooling`);
       await expect(arabicName).toHaveValue('التبريد المركزي');
-      await englishName.fill('Water');
+      await write(englishName, 'Water');
       await press(page, common.save);
       await told(page, 'There is a fee category of this name already');
-      await englishName.fill('Cooling');
+      await write(englishName, 'Cooling');
       await press(page, common.save);
       await told(page, texts.feeUpdatedSuccessfully);
       expect(bodies(platform, `PUT ${path}/8`).at(-1)).toEqual({
@@ -273,15 +274,15 @@ test.describe('en', () => {
 
     await test.step('a late answer ends neither the next question nor the next sheet', async () => {
       const close = button(page, texts.dashboard.ownerFlow.close).last();
-      await field(page, texts.search).clear();
+      await write(field(page, texts.search), '');
       const renaming = platform.hold(`PUT ${path}/*`);
       await press(page, `${common.edit} Cooling`);
-      await englishName.fill('Chilling');
+      await write(englishName, 'Chilling');
       await press(page, common.save);
       await renaming.arrived;
       await close.click();
       await press(page, `${common.edit} Club Membership`);
-      await englishName.fill('Membership');
+      await write(englishName, 'Membership');
       const reading = platform.hold(`GET ${path}`);
       await renaming.release();
       await told(page, texts.feeUpdatedSuccessfully);
@@ -303,7 +304,7 @@ test.describe('en', () => {
       await told(page, texts.feeDeletedSuccessfully);
       await settled(page);
       await press(page, common.cancel);
-      await field(page, texts.search).fill('chil');
+      await write(field(page, texts.search), 'chil');
     });
 
     await test.step('the question stays until the category is gone', async () => {
@@ -320,8 +321,8 @@ test.describe('en', () => {
       await press(page, common.add);
       await press(page, common.save);
       await expect(text(page, texts.arabicNameIsRequired)).toBeVisible();
-      await arabicName.fill(' برادة ٢ ');
-      await englishName.fill(' Cooler 2 ');
+      await write(arabicName, ' برادة ٢ ');
+      await write(englishName, ' Cooler 2 ');
       await button(page, common.save).dblclick();
       await told(page, texts.feeAddedSuccessfully);
       await expect(button(page, `${common.edit} Cooler 2`)).toBeVisible();

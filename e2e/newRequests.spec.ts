@@ -38,6 +38,7 @@ import {
   test,
   text,
   told,
+  write,
 } from './journey';
 
 const { subCategories, serviceTypes, requests, units } = known;
@@ -90,7 +91,7 @@ inBothLanguages(({ texts, say, language }) => {
       await expect(text(page, texts.descriptionRequired)).toBeVisible();
       await expect(picker(page, texts.newRequest.location)).toBeHidden();
       await choose(page, texts.requests.unitType, say('غسيل مكيف', 'Unit cleaning'));
-      await description.fill('It drips');
+      await write(description, 'It drips');
     });
 
     await test.step('a photo that fails is told, and the other stays', async () => {
@@ -168,7 +169,7 @@ test.describe('en', () => {
 
   async function chooseUnit(page: Page, name: string) {
     await picker(page, texts.requests.selectUnit).click();
-    await field(page, texts.search).fill(name);
+    await write(field(page, texts.search), name);
     await expect(front(page).getByRole('checkbox')).toHaveCount(1);
     await checkbox(page, name).click();
   }
@@ -188,7 +189,7 @@ test.describe('en', () => {
       await expect(picker(page, newRequest.location)).toBeHidden();
       await chooseUnit(page, 'Villa 12');
       await choose(page, texts.requests.unitType, 'Corridor light');
-      await field(page, newRequest.description).fill('It flickers');
+      await write(field(page, newRequest.description), 'It flickers');
       await agree(page);
       await press(page, common.submit);
       await told(page, newRequest.errorLocation);
@@ -226,8 +227,8 @@ test.describe('en', () => {
       await option(page, 'Car Cleaning').click();
       await chooseUnit(page, 'Villa 12');
       await choose(page, texts.requests.subtype, 'Outside wash');
-      await field(page, newRequest.plate).fill('RSB 4821');
-      await field(page, newRequest.description).fill('By the gate');
+      await write(field(page, newRequest.plate), 'RSB 4821');
+      await write(field(page, newRequest.description), 'By the gate');
       await agree(page);
       await press(page, texts.bookAppointment);
       await expect(text(page, texts.noLocation)).toBeVisible();
@@ -280,7 +281,7 @@ test.describe('en', () => {
       await option(page, 'Lighting').click();
       await chooseUnit(page, 'Villa 12');
       await choose(page, texts.requests.unitType, 'Corridor light');
-      await field(page, newRequest.description).fill('It flickers');
+      await write(field(page, newRequest.description), 'It flickers');
       await agree(page);
       await picker(page, newRequest.location).click();
       await takePlace(page, texts);
@@ -318,7 +319,7 @@ test.describe('en', () => {
     const home = platform.company.units.require(units.home);
     home.map = null;
     const placeIn = async (district: string) => {
-      await field(page, texts.search).fill(district);
+      await write(field(page, texts.search), district);
       await text(page, `${district}, Riyadh, Saudi Arabia`).click();
       await expect(text(page, new RegExp(`Street, ${district}|Road, ${district}`))).toBeVisible();
       await takePlace(page, texts);
@@ -330,7 +331,7 @@ test.describe('en', () => {
     await option(page, 'Meet the manager').click();
     await picker(page, newRequest.location).click();
     await placeIn('Al Malqa');
-    await field(page, newRequest.description).fill('About the rent');
+    await write(field(page, newRequest.description), 'About the rent');
     await attach(page, [common.uploadPhoto, texts.attachImage.selectFromGallery], picture);
     await agree(page);
     await press(page, texts.bookAppointment);
@@ -388,7 +389,7 @@ test.describe('en', () => {
     });
 
     await test.step("a route's status ends a search, and belongs to its own tab", async () => {
-      await field(page, texts.search).fill(`${requests.neighbourhood}`);
+      await write(field(page, texts.search), `${requests.neighbourhood}`);
       await lastQuery(platform, list).toMatchObject({ query: `${requests.neighbourhood}` });
       await open(page, 'RequestsList', { activeTab: 'HOME', filterId: 1 });
       await lastQuery(platform, list).toEqual({ ...firstPage, rf_category_id: '1', 'rf_status_id[]': '1' });
@@ -406,7 +407,7 @@ test.describe('en', () => {
         one => one.category === 2 && statusOf(one) === 'resolved',
       );
       await scrollTo(page, ticket(page, resolved.sort((a, b) => b.created_at - a.created_at)[11]?.id ?? 0));
-      await field(page, texts.search).fill(`${requests.new}`);
+      await write(field(page, texts.search), `${requests.new}`);
       await expect(text(page, englishMarket.noResultFound)).toBeVisible();
       await tab(page, texts.visitors).click();
       await lastQuery(platform, 'GET /rf/users/visitor-access').toEqual({
@@ -432,7 +433,7 @@ test.describe('en', () => {
       await expect(text(page, texts.selectProfessional)).toBeVisible();
       await expect(button(page, texts.assign)).toBeDisabled();
       await front(page).getByRole('radio').first().click();
-      await field(page, texts.search).fill('nobody');
+      await write(field(page, texts.search), 'nobody');
       await expect(text(page, englishMarket.noResultFound)).toBeVisible();
 
       const professional = platform.company.people.require(known.people.professional);
@@ -482,7 +483,7 @@ test.describe('en', () => {
       const subCategoryID = subCategories.airConditioning;
       await open(page, 'AddNewRequest', { mainRequestType: 1, mainCategoryID: 1, subCategoryID, type: '1' });
       await choose(page, texts.requests.unitType, 'Unit cleaning');
-      await field(page, newRequest.description).fill('Both units');
+      await write(field(page, newRequest.description), 'Both units');
       await agree(page);
       await press(page, texts.bookAppointment);
       await chooseMonday(page);

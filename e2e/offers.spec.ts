@@ -33,6 +33,7 @@ import {
   text,
   told,
   turnMonth,
+  write,
 } from './journey';
 
 /** A real one, as it is cropped. */
@@ -80,9 +81,9 @@ inBothLanguages(({ texts, say }) => {
         await attach(page, texts.attachImage.selectFromGallery, photo);
         await expect(button(tile(page, name), common.delete)).toBeVisible();
       }
-      await field(page, createOffer.provider).fill('Mint');
-      await field(page, createOffer.title).fill(title);
-      await field(page, createOffer.description).fill('Ask at the counter');
+      await write(field(page, createOffer.provider), 'Mint');
+      await write(field(page, createOffer.title), title);
+      await write(field(page, createOffer.description), 'Ask at the counter');
       await checkbox(page, newAnnouncement.tenant).click();
       await press(page, createOffer.publish);
       await told(page, texts.tenant.errorStarEndCompare);
@@ -104,7 +105,7 @@ inBothLanguages(({ texts, say }) => {
       const [far, home] = [say('أبراج المنسك', 'Al Mansak Towers'), say('واحة الياسمين', 'Al Yasmin Oasis')];
       await text(page, texts.selectCommunities).click();
       await radio(page, far).click();
-      await field(page, common.Search).fill(home);
+      await write(field(page, common.Search), home);
       await field(page, common.Search).press('Enter');
       await expect(radio(page, far)).toBeHidden();
       await radio(page, home).click();
@@ -270,7 +271,7 @@ test('staff look after the offers', async ({ page, platform }) => {
 
   await test.step('an edit sends the texts, and only the picture that is new', async () => {
     await press(page, common.edit);
-    await field(page, createOffer.title).fill('خصم 20%');
+    await write(field(page, createOffer.title), 'خصم 20%');
     await press(tile(page, createOffer.providerLogo), common.delete);
     await press(page, common.save);
     await told(page, offers.providerLogoRequired);
@@ -298,7 +299,7 @@ test('staff look after the offers', async ({ page, platform }) => {
       await route.continue();
     });
     await press(page, common.edit);
-    await field(page, createOffer.title).fill('خصم 25%');
+    await write(field(page, createOffer.title), 'خصم 25%');
     await press(page, common.save);
     await press(page, common.back);
     await expect(button(page, common.edit)).toBeVisible();

@@ -30,6 +30,7 @@ import {
   test,
   text,
   told,
+  write,
 } from './journey';
 
 const position = {
@@ -67,7 +68,7 @@ inBothLanguages(({ texts, say }) => {
       await told(page, communityForm.communityNameRequired);
       await expect(text(page, communityForm.locationErr)).toBeVisible();
       await attach(page, [communityForm.addPhoto, gallery], picture);
-      await field(page, communityForm.communityName).fill('الندى');
+      await write(field(page, communityForm.communityName), 'الندى');
       await choose(page, texts.city, say('الرياض', 'Riyadh'));
       await choose(page, common.district, say('الياسمين', 'Al Yasmin'));
       await picker(page, texts.location).click();
@@ -94,9 +95,9 @@ inBothLanguages(({ texts, say }) => {
       await press(card(page, 'الندى'), texts.Properties);
       await expect(text(page, texts.NoDataAvailable)).toBeVisible();
       await press(page, common.add);
-      await field(page, buildingForm.buildingName).fill('برج الندى');
+      await write(field(page, buildingForm.buildingName), 'برج الندى');
       for (let floor = 0; floor < 3; floor += 1) await press(page, '+');
-      await field(page, texts.editForm.year).fill('٢٠٢١');
+      await write(field(page, texts.editForm.year), '٢٠٢١');
       await save(buildingForm.createSuccess, 'POST /rf/buildings', {
         name: 'برج الندى',
         rf_community_id: 21,
@@ -113,25 +114,25 @@ inBothLanguages(({ texts, say }) => {
       await press(page, common.add);
       await attach(page, [common.uploadPhoto, gallery], picture, { ...picture, name: 'back.png' });
       await choose(page, unitForm.unitType, say('شقة', 'Apartment'));
-      await field(page, unitForm.unitName).fill('شقة 7');
+      await write(field(page, unitForm.unitName), 'شقة 7');
       await expect(field(page, texts.editForm.year)).toHaveValue('2021');
       await press(page, common.next);
-      await field(page, say('المساحة الصافية (م²)', 'Net Unit Area (Sqm)')).fill('١٢٠');
+      await write(field(page, say('المساحة الصافية (م²)', 'Net Unit Area (Sqm)')), '١٢٠');
       await button(page, '+').first().click();
       await page.getByRole('button', { name: unitForm.rentalDetails }).click();
       await press(page, common.add);
       await radio(page, unitForm.sqm).click();
-      await field(page, unitForm.enterValue).fill('50');
-      await field(page, unitForm.applicableTax).fill('15');
+      await write(field(page, unitForm.enterValue), '50');
+      await write(field(page, unitForm.applicableTax), '15');
       await expect(text(page, `${texts.sar} 6,900`)).toBeVisible();
-      await field(page, unitForm.bookingDeposit).fill('1000');
+      await write(field(page, unitForm.bookingDeposit), '1000');
       await press(page, common.save);
       await press(page, common.back);
       await page.getByRole('button', { name: unitForm.unitFeaturesAmenities }).click();
       await checkbox(page, say('مصعد', 'Elevator')).click();
       await press(page, common.save);
       // The area that the price was made for changes.
-      await field(page, say('المساحة الصافية (م²)', 'Net Unit Area (Sqm)')).fill('100');
+      await write(field(page, say('المساحة الصافية (م²)', 'Net Unit Area (Sqm)')), '100');
       await press(page, common.next);
       await attach(page, texts.uploadDocuments, paper);
       await save(common.success, 'POST /rf/units', {
@@ -169,7 +170,7 @@ inBothLanguages(({ texts, say }) => {
 
     await test.step('it is shown, and is found by its name among vacant homes', async () => {
       await expect(card(page, 'شقة 7')).toBeVisible();
-      await field(page, texts.search).fill('شقة 7');
+      await write(field(page, texts.search), 'شقة 7');
       await press(page, common.sortAndFilter);
       await radio(page, texts.nameZ2A).click();
       await checkbox(page, say('متاحة', 'Vacant')).click();
@@ -179,7 +180,7 @@ inBothLanguages(({ texts, say }) => {
 
     await test.step('its name changes, and nothing else', async () => {
       await press(page, common.edit);
-      await field(page, unitForm.unitName).fill('شقة 8');
+      await write(field(page, unitForm.unitName), 'شقة 8');
       await press(page, common.next);
       await press(page, common.next);
       await press(page, common.save);
@@ -210,7 +211,7 @@ inBothLanguages(({ texts, say }) => {
     await test.step('the unit is listed', async () => {
       await tab(page, common.generalInfo).click();
       await press(page, texts.listUnit);
-      await field(page, texts.writeADescription).fill('إطلالة على الحديقة');
+      await write(field(page, texts.writeADescription), 'إطلالة على الحديقة');
       await press(page, say('مصعد', 'Elevator'));
       await press(page, common.save);
       await press(page, texts.done);
@@ -323,7 +324,7 @@ test('everybody sees what their rights allow', async ({ page, platform }) => {
     await press(page, common.sortAndFilter);
     await press(page, common.clearFilter);
     await press(page, common.apply);
-    await page.getByRole('textbox').fill('304');
+    await write(page.getByRole('textbox'), '304');
     await expect(text(page, `${arabic.units}: 1`)).toBeVisible();
     await press(card(page, 'شقة 304'), arabic.viewDetails);
     await expect(text(page, arabic.generalSpecifications)).toBeVisible();
@@ -365,7 +366,7 @@ test('what goes wrong is told, and nothing typed is lost', async ({ page, contex
     await press(page, common.save);
     await told(page, buildingForm.nameRequired);
     await expect(text(page, buildingForm.locationErr)).toBeVisible();
-    await name.fill('برج السلام');
+    await write(name, 'برج السلام');
     await choose(page, arabic.newPropertyForm.selectCommuntiy, 'أبراج المنسك');
     await expect(text(page, buildingForm.locationErr)).toBeHidden();
     await place('أبها').click();
@@ -389,7 +390,7 @@ test('what goes wrong is told, and nothing typed is lost', async ({ page, contex
   await test.step('somebody deletes the building while it is edited', async () => {
     await press(card(page, 'برج السلام'), arabic.viewDetails);
     await press(page, common.edit);
-    await name.fill('برج السلام 2');
+    await write(name, 'برج السلام 2');
     platform.order('PUT /rf/buildings/301', {
       status: 404,
       body: { message: 'حُذفت' },
@@ -407,9 +408,9 @@ test('what goes wrong is told, and nothing typed is lost', async ({ page, contex
     await press(page, common.add);
     const buildings = platform.hold('GET /rf/buildings?rf_community_id=20');
     await choose(page, unitForm.community, 'أبراج المنسك');
-    await field(page, unitForm.unitName).fill('شقة 1');
+    await write(field(page, unitForm.unitName), 'شقة 1');
     await place('أبها').click();
-    await field(page, arabic.search).fill('Obhur');
+    await write(field(page, arabic.search), 'Obhur');
     await text(page, 'Obhur, Jeddah, Saudi Arabia').click();
     await takePlace(page, arabic);
     await expect(place('Obhur')).toBeVisible();
@@ -446,7 +447,7 @@ test('a community, its building and a unit are kept apart, though all have the n
     await press(card(page, building), arabic.Properties);
     await expect(details(page).first()).toBeVisible();
     await press(page, common.add);
-    await unitName.fill('شقة جديدة');
+    await write(unitName, 'شقة جديدة');
 
     await readOfLease();
     await press(page, arabic.viewDetails);
@@ -468,7 +469,7 @@ test('a community, its building and a unit are kept apart, though all have the n
     await press(page, common.back);
     await tab(page, arabic.buildings).click();
     await press(page, common.add);
-    await field(page, buildingForm.buildingName).fill('برج الورد');
+    await write(field(page, buildingForm.buildingName), 'برج الورد');
     await choose(page, arabic.newPropertyForm.selectCommuntiy, 'أبراج المنسك');
     const answer = platform.hold('POST /rf/buildings');
     await press(page, common.save);

@@ -34,6 +34,7 @@ import {
   test,
   text,
   told,
+  write,
 } from './journey';
 
 const daysAgo = (days: number) => dayjs().subtract(days, 'day').format('YYYY-MM-DD');
@@ -169,7 +170,7 @@ test.describe('en', () => {
     await test.step('professionals and tenants stay apart, and statuses keep the order of picking', async () => {
       await checkbox(page, english.last90Days).click();
       await picker(page, english.Properties).click();
-      await field(page, common.Search).fill('no such unit');
+      await write(field(page, common.Search), 'no such unit');
       await expect(text(page, englishMarket.noResultFound)).toBeVisible();
       company.units.require(known.units.home).name = 'Garden flat with a terrace and a view of the old town';
       await tick(page, common.Search, 'Garden flat');

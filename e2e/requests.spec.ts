@@ -32,6 +32,7 @@ import {
   text,
   told,
   turnMonth,
+  write,
 } from './journey';
 
 const { requests } = known;
@@ -74,7 +75,7 @@ test('a home request passes from a tenant through the office to a professional, 
     await text(page, /^التكييف$/).click();
     await expect(picker(page, words.selectUnit), 'an only unit chooses itself').toContainText('شقة 101');
     await choose(page, words.unitType, 'المكيف لا يبرّد');
-    await field(page, arabic.newRequest.description).fill('مكيف غرفة النوم');
+    await write(field(page, arabic.newRequest.description), 'مكيف غرفة النوم');
     await front(page).getByRole('checkbox').click();
     await press(page, arabic.bookAppointment);
     await turnMonth(page);
@@ -117,10 +118,10 @@ test('a home request passes from a tenant through the office to a professional, 
     await told(page, common.successfulUpload);
 
     await act('ارسال عرض سعر');
-    await field(page, arabic.serviceFeesIncl).fill('150');
+    await write(field(page, arabic.serviceFeesIncl), '150');
     await press(front(page).getByRole('group', { name: arabic.additionalFees }), arabic.add);
-    await field(page, arabic.description).fill('فريون');
-    await field(page, arabic.totalAmount).fill('80');
+    await write(field(page, arabic.description), 'فريون');
+    await write(field(page, arabic.totalAmount), '80');
     await press(page, arabic.startRequest.raiseQuotation);
     await expect(job()).toContainText('تم إرسال العرض');
     await sent(platform, change('accept'), { rf_request_id });
@@ -156,7 +157,7 @@ test('a home request passes from a tenant through the office to a professional, 
     await expect(text(page, 'SAR 230')).toBeVisible();
     await press(page, common.next);
     await expect(ring(page)).toHaveText('5/5');
-    await field(page, words.confirmation_code).fill(code);
+    await write(field(page, words.confirmation_code), code);
     await press(page, common.complete);
     await expect(job()).toContainText('مكتمل');
     await sent(platform, change('resolved'), {
@@ -175,9 +176,9 @@ test('a home request passes from a tenant through the office to a professional, 
     await checkbox(page, 'أخرى').click();
     await checkbox(page, 'جودة الخدمة').click();
     await expect(button(page, common.submit)).toBeDisabled();
-    await field(page, arabic.booking.typeYourReason).fill('  ');
+    await write(field(page, arabic.booking.typeYourReason), '  ');
     await expect(button(page, common.submit)).toBeDisabled();
-    await field(page, arabic.booking.typeYourReason).fill(' تأخر ١٠ دقائق ');
+    await write(field(page, arabic.booking.typeYourReason), ' تأخر ١٠ دقائق ');
     await press(page, common.submit);
     await told(page, common.success);
     await sent(platform, 'POST /rf/users/rates', {
@@ -217,7 +218,7 @@ test.describe('en', () => {
       await expect(button(page, texts.requests.iamNotAvailable)).toBeVisible();
       await expect(button(page, texts.requests.tenantNotAvailable)).toBeHidden();
       await press(page, texts.requests.other);
-      await field(page, texts.booking.typeYourReason).fill('I sold the car');
+      await write(field(page, texts.booking.typeYourReason), 'I sold the car');
       platform.order(change('canceled'), { status: 500, times: 1 });
       await press(page, common.submit);
       await told(page, orderedMessage);
@@ -278,22 +279,22 @@ test.describe('en', () => {
       await press(page, 'Raise Quotation');
       const parts = front(page).getByRole('group', { name: texts.spareParts });
       const amounts = field(parts, texts.totalAmount);
-      await field(page, texts.serviceFeesIncl).fill('١٥٠');
+      await write(field(page, texts.serviceFeesIncl), '١٥٠');
       await press(parts, texts.add);
       await press(page, texts.addAnotherSpareParts);
       await press(page, texts.addAnotherSpareParts);
-      await amounts.nth(0).fill('999');
-      await amounts.nth(1).fill('forty');
-      await field(parts, texts.description).nth(1).fill('Hinge');
+      await write(amounts.nth(0), '999');
+      await write(amounts.nth(1), 'forty');
+      await write(field(parts, texts.description).nth(1), 'Hinge');
       await press(page, `${common.delete} ${texts.spareParts} 1`);
 
       await press(page, texts.startRequest.raiseQuotation);
       await told(page, texts.requests.amountNotNumber);
-      await amounts.first().fill('-40');
+      await write(amounts.first(), '-40');
       await press(page, texts.startRequest.raiseQuotation);
       await told(page, "An amount can't be negative");
 
-      await amounts.first().fill('٤٠٫٥');
+      await write(amounts.first(), '٤٠٫٥');
       await expect(text(page, 'SAR 190.5')).toBeVisible();
       await press(page, texts.startRequest.raiseQuotation);
       await expect(text(page, texts.requests.pending)).toBeVisible();
@@ -344,13 +345,13 @@ test.describe('en', () => {
     await test.step('only the whole and right code closes the request', async () => {
       const right = platform.company.requests.require(requests.quoteAccepted).confirmation_code;
       const code = field(page, texts.requests.confirmation_code);
-      await code.fill('٠١٢٣');
+      await write(code, '٠١٢٣');
       await press(page, common.complete);
       await told(page, 'The confirmation code is wrong');
-      await code.fill('012');
+      await write(code, '012');
       await press(page, common.complete);
       await told(page, 'The confirmation code is required');
-      await code.fill(`${right}`);
+      await write(code, `${right}`);
       await press(page, common.complete);
       await told(page, common.successfulUpload);
       const body = { rf_request_id: requests.quoteAccepted, after_completing: [1] };
@@ -461,7 +462,7 @@ test('staff complete one manager request and cancel another', async ({ page, pla
   await test.step('completing keeps its text after a failure, and then leaves the screen', async () => {
     await show();
     await press(page, 'إستكمال');
-    await field(page, arabic.addDescriptionHere).fill('اتفقنا على التجديد');
+    await write(field(page, arabic.addDescriptionHere), 'اتفقنا على التجديد');
     platform.order(change('complete'), { status: 500, times: 1 });
     await press(page, arabic.completeRequestTitle);
     await told(page, orderedMessage);
@@ -484,7 +485,7 @@ test('staff complete one manager request and cancel another', async ({ page, pla
     await press(page, 'إلغاء');
     await choose(page, cancelRequestPlaceholder, other);
     await expect(button(page, cancelRequest)).toBeDisabled();
-    await field(page, arabic.booking.typeYourReason).fill('مكرر');
+    await write(field(page, arabic.booking.typeYourReason), 'مكرر');
     await choose(page, other, tenantNotAvailable);
     await press(page, cancelRequest);
     await told(page, arabic.requests.cancelRequestAlertMessage);

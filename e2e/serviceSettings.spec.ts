@@ -28,6 +28,7 @@ import {
   text,
   toggle,
   told,
+  write,
 } from './journey';
 
 const { subCategories, serviceTypes, provider } = known;
@@ -61,8 +62,8 @@ test('a service that the company adds is booked by a tenant, in its hours', {
   });
 
   await test.step('hours that end before they begin are told at once', async () => {
-    await field(page, 'اسم الفئة الفرعية').fill('Pest Control');
-    await field(page, 'اسم الفئة الفرعية بالعربية').fill(service);
+    await write(field(page, 'اسم الفئة الفرعية'), 'Pest Control');
+    await write(field(page, 'اسم الفئة الفرعية بالعربية'), service);
     await press(page, 'الأثنين');
     await press(page, 'الأحد');
     await radio(page, facilities.custom).click();
@@ -99,14 +100,14 @@ test('a service that the company adds is booked by a tenant, in its hours', {
     await press(page, texts.viewTypes);
     await expect(text(page, texts.noTypesFound)).toBeVisible();
     await press(page, common.add);
-    await field(page, 'اسم النوع').fill('Spraying');
-    await field(page, 'اسم النوع بالعربية').fill(type);
+    await write(field(page, 'اسم النوع'), 'Spraying');
+    await write(field(page, 'اسم النوع بالعربية'), type);
     await radio(page, texts.settings.maintenanceSettings.priceRange).click();
-    await field(page, common.from).fill('200');
-    await field(page, common.to).fill('100');
+    await write(field(page, common.from), '200');
+    await write(field(page, common.to), '100');
     await press(page, common.save);
     await expect(text(page, serviceCatalogue.rangeRequired)).toBeVisible();
-    await field(page, common.to).fill('٣٥٠');
+    await write(field(page, common.to), '٣٥٠');
     await expect(text(page, serviceCatalogue.rangeRequired)).toBeHidden();
     await press(page, common.save);
     await told(page, serviceCatalogue.typeSaved);
@@ -128,7 +129,7 @@ test('a service that the company adds is booked by a tenant, in its hours', {
     await option(page, 'خدمات الوحدة').click();
     await option(page, service).click();
     await choose(page, texts.requests.unitType, type);
-    await field(page, texts.newRequest.description).fill('نمل في المطبخ');
+    await write(field(page, texts.newRequest.description), 'نمل في المطبخ');
     await agree(page);
     await press(page, texts.bookAppointment);
     await chooseMonday(page);
@@ -211,13 +212,13 @@ test.describe('en', () => {
 
     await test.step('a type is found, edited and switched off', async () => {
       await open(page, 'ServiceSubcategoryTypesList', { subcategoryID: subCategories.airConditioning });
-      await field(page, texts.search).fill('cleaning');
+      await write(field(page, texts.search), 'cleaning');
       await expect(front(page).getByRole('switch')).toHaveCount(1);
       await press(page, texts.viewDetails);
       await expect(text(page, 'رشيد خان')).toBeVisible();
       await press(page, common.edit);
       await expect(field(page, texts.addPrice)).toHaveValue('120');
-      await field(page, texts.addPrice).fill('135.5');
+      await write(field(page, texts.addPrice), '135.5');
       await press(page, common.save);
       await expect(text(page, '135.5 SAR')).toBeVisible();
       await toggle(page, 'Unit cleaning').click();
@@ -266,13 +267,13 @@ test.describe('en', () => {
       await checkbox(page, rules.not_require_professional_upload_request_photo).click();
       await radio(capacity, texts.noLimit).click();
       await radio(capacity, texts.custom).click();
-      await capacity.getByRole('textbox').fill('٠');
+      await write(capacity.getByRole('textbox'), '٠');
       await press(page, common.save);
       await told(page, rules.periodRequired);
       await radio(capacity, rules.weekly).click();
       await press(page, common.save);
       await told(page, 'at least one request');
-      await capacity.getByRole('textbox').fill('90');
+      await write(capacity.getByRole('textbox'), '90');
       await press(page, common.save);
       await press(page, common.ok);
       await expect(text(page, texts.settings.serviceFlowSettings)).toBeVisible();
@@ -310,7 +311,7 @@ test.describe('en', () => {
       await expect(radio(capacity, texts.noLimit)).toBeChecked();
 
       await press(page, texts.drawer.settings);
-      await field(page, texts['Unified Number']).fill('920004321');
+      await write(field(page, texts['Unified Number']), '920004321');
       await press(page, common.save);
       await told(page, common.success);
       await press(page, common.back);
@@ -387,15 +388,15 @@ test.describe('en', () => {
     await test.step('an invitation is checked, and leads back to the list', async () => {
       const phone = field(page, texts.tenantDetails.PhoneNumber);
       await press(page, common.sendInvite);
-      await field(page, 'Full name').fill('Saad Al Otaibi');
-      await field(page, 'Email').fill('saad@gardens.example');
-      await phone.fill('000');
+      await write(field(page, 'Full name'), 'Saad Al Otaibi');
+      await write(field(page, 'Email'), 'saad@gardens.example');
+      await write(phone, '000');
       await press(page, common.sendInvite);
       await told(page, words.invalidEmail);
-      await field(page, 'Email').fill('saad@gardens.sa');
+      await write(field(page, 'Email'), 'saad@gardens.sa');
       await press(page, common.sendInvite);
       await expect(text(page, texts.dashboard.ownerFlow.phoneNumberRequired)).toBeVisible();
-      await phone.fill('٥٥١٢٣٠٠٠٠');
+      await write(phone, '٥٥١٢٣٠٠٠٠');
       await button(page, common.sendInvite).dblclick();
       await press(page, texts.done);
       await expect(text(page, words.totalProviders)).toBeVisible();

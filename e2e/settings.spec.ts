@@ -28,6 +28,7 @@ import {
   text,
   toggle,
   told,
+  write,
 } from './journey';
 
 async function openMenu(page: Page, texts: Texts) {
@@ -105,8 +106,8 @@ test('residents get the categories of offers that the company keeps, and none on
 
   await test.step('a category needs both names; the cross keeps them, a tap beside the sheet does not', async () => {
     await press(page, common.add);
-    await inEnglish.fill('Books');
-    await inArabic.fill('  ');
+    await write(inEnglish, 'Books');
+    await write(inArabic, '  ');
     await press(page, common.save);
     await expect(front(page).getByRole('alert')).toHaveText([texts.categoryNameArabicRequired]);
     await closers.last().click();
@@ -119,8 +120,8 @@ test('residents get the categories of offers that the company keeps, and none on
   });
 
   await test.step('one is added, one renamed, one deleted', async () => {
-    await inEnglish.fill('Books');
-    await inArabic.fill('كتب');
+    await write(inEnglish, 'Books');
+    await write(inArabic, 'كتب');
     platform.order('POST /categories', { status: 422, times: 1 });
     await press(page, common.save);
     await told(page, orderedMessage);
@@ -130,7 +131,7 @@ test('residents get the categories of offers that the company keeps, and none on
     await sent(platform, 'POST /categories', books, books);
 
     await edit('لياقة');
-    await inArabic.fill('رياضة');
+    await write(inArabic, 'رياضة');
     await press(page, common.save);
     await sent(platform, 'PUT /categories/2', { name_en: 'Fitness', name_ar: 'رياضة', type: '2' });
     await expect(toggle(page, 'رياضة')).toBeVisible();
@@ -211,7 +212,7 @@ test.describe('in English', () => {
     await test.step('nothing is saved before the stored values are there, and what was typed stays', async () => {
       platform.order('GET /invoice-settings', { status: 422, times: 1 });
       await press(page, texts.settings.invoiceSettings);
-      await field(page, words.vat).fill('٥٠٠');
+      await write(field(page, words.vat), '٥٠٠');
       await expect(button(page, common.save)).toBeDisabled();
       await press(page, texts.notEnabledButtonTitle);
       await expect(field(page, words.companyName)).toHaveValue('Vora Real Estate Co.');
@@ -219,10 +220,10 @@ test.describe('in English', () => {
     });
 
     await test.step('the form refuses a short number, and the platform an impossible rate', async () => {
-      await field(page, words.crNo).fill('101045881');
+      await write(field(page, words.crNo), '101045881');
       await press(page, common.save);
       await told(page, words.wrongLength.crNo);
-      await field(page, words.crNo).fill('1010458810');
+      await write(field(page, words.crNo), '1010458810');
       await press(page, common.save);
       await told(page, 'between 0 and 100');
       expect(await banners(page)).toEqual([]);
@@ -230,7 +231,7 @@ test.describe('in English', () => {
     });
 
     await test.step('after a logo that failed, only what has changed is sent', async () => {
-      await field(page, words.vat).fill('7.5');
+      await write(field(page, words.vat), '7.5');
       // One that can be drawn: a broken picture gives way.
       const buffer = readFileSync('platform/offers/pictures/cafe.webp');
       await attach(page, logo, { name: 'logo.webp', mimeType: 'image/webp', buffer });
@@ -238,7 +239,7 @@ test.describe('in English', () => {
       await press(page, common.save);
       await told(page, words.logoFailed);
       expect(await banners(page)).toEqual([]);
-      await field(page, words.vat).fill('10%');
+      await write(field(page, words.vat), '10%');
       await press(page, common.save);
       await told(page, words.logoFailed);
       await press(page, common.save);
@@ -268,7 +269,7 @@ test.describe('in English', () => {
     const form = texts.recordTransaction;
     await open(page, 'Tabs/accountingTab');
     await press(page, common.add);
-    await field(page, form.amount).fill('200');
+    await write(field(page, form.amount), '200');
     await radio(page, form.excludingVAT).click();
     await expect(field(page, form.totalAmount)).toHaveValue('220.00');
   });
@@ -297,14 +298,14 @@ test.describe('in English', () => {
     await expect(button(page, 'WhatsApp')).toBeHidden();
 
     await open(page, 'Settings/CompanyProfile');
-    await unified.fill('800-1');
-    await whatsApp.fill('501112222');
+    await write(unified, '800-1');
+    await write(whatsApp, '501112222');
     await press(page, 'Saudi Arabia \u200E+966');
-    await front(page).getByPlaceholder(english.contacts.searchPlaceholder).fill('971');
+    await write(front(page).getByPlaceholder(english.contacts.searchPlaceholder), '971');
     await text(page, 'United Arab Emirates').click();
     await isOffered.click();
     await save('digits only');
-    await unified.fill('٨٠٠١٢٤');
+    await write(unified, '٨٠٠١٢٤');
     await save(common.success);
     const numbers = { whatsapp_number: '501112222', whatsapp_country_code: 'AE', enable: '1' };
     await sent(
@@ -338,7 +339,7 @@ test.describe('in English', () => {
       Object.assign(platform.company.profile, { unified_number: '920000001' });
       const held = platform.hold('GET /rf/company_profile');
       await open(page, 'Settings/CompanyProfile');
-      await whatsApp.fill('501113333');
+      await write(whatsApp, '501113333');
       await expect(button(page, common.save)).toBeDisabled();
       await held.release();
       await save(common.success);

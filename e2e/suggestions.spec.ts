@@ -21,6 +21,7 @@ import {
   test,
   text,
   told,
+  write,
 } from './journey';
 
 inBothLanguages(({ texts, say }) => {
@@ -32,13 +33,13 @@ inBothLanguages(({ texts, say }) => {
       await signIn(page, people.tenant);
       await press(page, texts.common.menu);
       await text(page, texts.dashboard.ownerFlow.suggestion).click();
-      await field(page, form.title).fill('   ');
+      await write(field(page, form.title), '   ');
       await press(page, submit);
       await told(page, texts.reportIssue.errorTitle);
       await expect(text(page, texts.complaint.errorDescription)).toBeVisible();
 
-      await field(page, form.title).fill('Benches & trees');
-      await field(page, form.descriptions).fill('By the gate');
+      await write(field(page, form.title), 'Benches & trees');
+      await write(field(page, form.descriptions), 'By the gate');
       await attach(page, [form.ChooseFile, texts.attachImage.selectFromGallery], picture);
       platform.order('POST /suggestions', { status: 500, times: 1 });
       await press(page, submit);
@@ -64,7 +65,7 @@ inBothLanguages(({ texts, say }) => {
       const other = text(page, say('مظلات في الساحة', 'Shade in the courtyard'));
       await expect(other).toBeVisible();
       await expect(button(page, texts.common.add)).toBeHidden();
-      await field(page, texts.common.Search).fill('s & t');
+      await write(field(page, texts.common.Search), 's & t');
       await press(page, texts.common.Search);
       await expect(other).toBeHidden();
       await press(card(page, 'Benches & trees'), texts.suggestions.viewDetails);
@@ -102,11 +103,11 @@ test('the list of suggestions begins again when staff come back to it', async ({
   });
 
   await test.step('with the one that was just added, whatever was searched for', async () => {
-    await field(page, common.Search).fill('حاويات');
+    await write(field(page, common.Search), 'حاويات');
     await press(page, common.Search);
     await press(page, common.add);
-    await field(page, newProfile.suggestion.title).fill('مقاعد');
-    await field(page, newProfile.suggestion.descriptions).fill('عند البوابة');
+    await write(field(page, newProfile.suggestion.title), 'مقاعد');
+    await write(field(page, newProfile.suggestion.descriptions), 'عند البوابة');
     await press(page, arabic.formRequest.submit);
     await expect(button(card(page, 'مقاعد'), suggestions.viewDetails)).toBeVisible();
     expect(bodies(platform, 'POST /suggestions')).toEqual([

@@ -27,6 +27,7 @@ import {
   test,
   text,
   told,
+  write,
 } from './journey';
 
 test.describe('in English', () => {
@@ -42,7 +43,7 @@ test.describe('in English', () => {
     await signIn(page, people.marketingManager);
     await open(page, 'Settings/FormSettingsList');
     await tab(page, english.history).click();
-    await field(page, common.Search).fill('Pool');
+    await write(field(page, common.Search), 'Pool');
     await press(page, common.add);
 
     await test.step('a question of each kind', async () => {
@@ -50,18 +51,18 @@ test.describe('in English', () => {
         await press(page, english.addQuestion);
         await press(page, english.selectQuestionType);
         await radio(page, kind).click();
-        await field(page, english.untitledQuestion).fill(title);
+        await write(field(page, english.untitledQuestion), title);
       };
       const offer = async (...options: string[]) => {
         for (const option of options) {
-          await field(page, english.addOptionOrAddOther).fill(option);
+          await write(field(page, english.addOptionOrAddOther), option);
           await button(page, common.add).first().click();
         }
         await press(page, common.save);
       };
 
-      await field(page, english.formName).fill('Parking');
-      await field(page, english.formDescription).fill('Before we paint the bays');
+      await write(field(page, english.formName), 'Parking');
+      await write(field(page, english.formDescription), 'Before we paint the bays');
       await expect(button(page, common.next)).toBeDisabled();
 
       await begin(english.multipleChoice, 'Cars?');
@@ -71,7 +72,7 @@ test.describe('in English', () => {
       await eventually(() => refusals).toEqual([english.putSomeValues]);
       await offer('One', 'Nine', 'Two');
       await press(page, `${common.delete} Nine`);
-      await field(page, english.addNewOption).fill('More');
+      await write(field(page, english.addNewOption), 'More');
       await field(page, english.addNewOption).press('Enter');
 
       await begin(english.checkbox, 'Needs?');
@@ -79,7 +80,7 @@ test.describe('in English', () => {
       await begin(english.date, 'When?');
       await press(page, common.save);
       await begin(english.shortAnswer, 'Remarks?');
-      await field(page, english.shortAnswerText).fill('Briefly');
+      await write(field(page, english.shortAnswerText), 'Briefly');
       await press(page, common.save);
       await press(page, common.next);
     });
@@ -128,12 +129,12 @@ test.describe('in English', () => {
       await button(page, english.Survey.applyForm).first().click();
       await radio(page, 'Two').click();
       for (const option of ['other', 'Charger', 'Shade', 'Charger']) await checkbox(page, option).click();
-      await field(page, english.Survey.otherLike).fill('a wider bay');
+      await write(field(page, english.Survey.otherLike), 'a wider bay');
       await picker(page, 'When?').click();
       await press(page, common.confirm);
-      await field(page, 'Remarks?').fill('  ');
+      await write(field(page, 'Remarks?'), '  ');
       await expect(button(page, common.submit)).toBeDisabled();
-      await field(page, 'Remarks?').fill('  =1+1');
+      await write(field(page, 'Remarks?'), '  =1+1');
       await press(page, common.submit);
       await told(page, english.formSentSuccessfully);
       await sent(platform, 'POST /forms/4/submit', {
@@ -152,7 +153,7 @@ test.describe('in English', () => {
     await test.step('staff preview it, and download the answers', async () => {
       await signIn(page, people.admin);
       await open(page, 'Settings/FormSettingsList');
-      await field(page, common.Search).fill('maintenance');
+      await write(field(page, common.Search), 'maintenance');
       await tab(page, english.history).click();
       await expect(text(page, 'How was our maintenance?')).toBeVisible();
       await tab(page, english.onGoing).click();
@@ -178,7 +179,7 @@ test('a survey that is closed or answered is refused, and the answers stay', asy
   await signIn(page, people.owner);
   await fromOutside(page, 'push-opened', { data: { notify_type: 'FORM', id: String(closed) } });
   await radio(page, 'راضٍ').click();
-  await field(page, 'ما الذي يمكننا تحسينه؟').fill('الإنارة');
+  await write(field(page, 'ما الذي يمكننا تحسينه؟'), 'الإنارة');
   await press(page, arabic.common.submit);
   await told(page, 'انتهت فترة الإجابة عن هذا النموذج');
   await expect(field(page, 'ما الذي يمكننا تحسينه؟')).toHaveValue('الإنارة');

@@ -17,6 +17,7 @@ import {
   test,
   text,
   english as texts,
+  write,
 } from './journey';
 
 test.use({ language: 'en' });
@@ -58,10 +59,10 @@ test('the second tap of a double tap presses nothing that has come under the fin
   await test.step("a manager's role is chosen, not skipped", async () => {
     await signIn(page, people.admin);
     await open(page, 'CreateManager');
-    await field(page, texts.UserDetailsForm.first_name).fill('Omar');
-    await field(page, texts.UserDetailsForm.last_name).fill('Tahir');
+    await write(field(page, texts.UserDetailsForm.first_name), 'Omar');
+    await write(field(page, texts.UserDetailsForm.last_name), 'Tahir');
     await radio(page, common.male).click();
-    await field(page, texts.UserDetailsForm.phoneNumber).fill('511234567');
+    await write(field(page, texts.UserDetailsForm.phoneNumber), '511234567');
     await pressTwice(page, button(page, common.next), heading(page, texts.defineRole));
     await expect(heading(page, texts.defineRole)).toBeVisible();
     expect(bodies(platform, 'POST /rf/admins')).toEqual([]);

@@ -31,10 +31,11 @@ import {
   test,
   text,
   told,
+  write,
 } from './journey';
 
 async function fill(page: Page, ...entries: [title: string, value: string][]) {
-  for (const [title, value] of entries) await field(page, title).fill(value);
+  for (const [title, value] of entries) await write(field(page, title), value);
 }
 
 const row = (page: Page, words: string) => front(page).getByRole('button', { name: words });
@@ -104,7 +105,7 @@ inBothLanguages(({ texts, say }) => {
       );
       await radio(page, common.male).click();
       await picker(page, texts.tenantDetails.Nationality).click();
-      await field(page, texts.search).fill(say('مصر', 'Egypt'));
+      await write(field(page, texts.search), say('مصر', 'Egypt'));
       await row(page, say('مصر', 'Egypt')).click();
       await checkbox(page, person.sendInvite).click();
       const upload = platform.hold('POST /rf/files');
@@ -118,7 +119,7 @@ inBothLanguages(({ texts, say }) => {
     });
 
     await test.step('a double press adds him once, at the head of the list', async () => {
-      await field(page, person.phoneNumber).fill('٥١٢٣٤٥٦٧٨');
+      await write(field(page, person.phoneNumber), '٥١٢٣٤٥٦٧٨');
       await button(page, common.save).dblclick();
       await press(page, common.ok);
       await expect(total(1)).toBeVisible();
@@ -135,7 +136,7 @@ inBothLanguages(({ texts, say }) => {
       await press(page, common.edit);
       await expect(text(page, contacts.disclaimer)).toBeVisible();
       await expect(checkbox(page, person.sendInvite)).toBeHidden();
-      await field(page, person.email).fill('majed@mail.example');
+      await write(field(page, person.email), 'majed@mail.example');
       await press(page, common.save);
       await told(page, say('تم تحديث بيانات المستأجر', 'The tenant has been updated'));
       await expect(text(page, 'majed@mail.example')).toBeVisible();
@@ -213,7 +214,7 @@ test.describe('in English', () => {
     await test.step('the sheet offers the kind of the tab', async () => {
       await signIn(page, people.admin);
       await open(page, 'ContactsTenantsList');
-      await field(page, english.search).fill('Nobody at all');
+      await write(field(page, english.search), 'Nobody at all');
       await expect(text(page, englishMarket.noResultFound)).toBeVisible();
       await tab(page, contacts.company).click();
       await expect(row(page, 'CR: ').first()).toBeVisible();
@@ -231,7 +232,7 @@ test.describe('in English', () => {
       await told(page, contacts.name_en_required);
       await attach(page, contacts.addLogo, picture);
       await names(page, hilal.name_en, hilal.name_ar);
-      await field(page, contacts.companyRegistrationNo).fill('1010204518');
+      await write(field(page, contacts.companyRegistrationNo), '1010204518');
     });
 
     await test.step('related companies are checked, and stay in the form', async () => {
@@ -276,7 +277,7 @@ test.describe('in English', () => {
       await press(page, common.save);
       await told(page, 'This commercial registration number is already registered');
       await button(page, common.back).last().click();
-      await field(page, contacts.companyRegistrationNo).fill(hilal.commercial_registration_no);
+      await write(field(page, contacts.companyRegistrationNo), hilal.commercial_registration_no);
       await press(page, common.next);
       await press(page, common.save);
       await press(page, common.ok);
@@ -292,7 +293,7 @@ test.describe('in English', () => {
       await expect(button(page, common.delete)).toBeHidden();
       await press(page, common.back);
       await press(page, common.edit);
-      await field(page, contacts.nationalAddress).fill('Jeddah');
+      await write(field(page, contacts.nationalAddress), 'Jeddah');
       await press(page, common.next);
       await press(page, common.save);
       await expect(text(page, 'Jeddah')).toBeVisible();
@@ -336,7 +337,7 @@ test.describe('in English', () => {
     await expect(button(page, contacts.addLogo)).toBeVisible();
     await press(page, common.back);
     await press(card(page, name[1] ?? ''), common.edit);
-    await field(page, contacts.website).fill(website);
+    await write(field(page, contacts.website), website);
     await press(page, common.save);
     await expect(button(page, common.add)).toBeVisible();
     await press(page, common.back);
@@ -380,7 +381,7 @@ test.describe('in English', () => {
       commercialRegistrationNo: '1010773402',
     };
     await open(page, 'ContactsAddTenant', { type: 'company', leaseID: known.leases.ofCompany, editData });
-    await field(page, contacts.company_name_en).fill('Second Bean');
+    await write(field(page, contacts.company_name_en), 'Second Bean');
     await press(page, common.save);
     await told(page, sublease.updateSuccess);
     await sent(platform, 'PUT /rf/sub-leases/1', {
@@ -408,7 +409,7 @@ test.describe('in English', () => {
     await settled(page);
     await expect(text(page, 'Total Tenants: --')).toBeVisible();
     platform.answerNormally();
-    await field(page, english.search).fill(people.tenant);
+    await write(field(page, english.search), people.tenant);
     await expect(tab(page, `${contacts.individual} (1)`)).toBeVisible();
     await expect(text(page, /^Total Tenants: \d+$/)).toBeVisible();
     await expect(button(page, common.add)).toBeHidden();
@@ -439,7 +440,7 @@ test.describe('in English', () => {
     ];
     await open(page, 'ContactLeasesList', { data: { items, totalItems: 2 } });
     await expect(text(page, 'Villa 7')).toBeVisible();
-    await field(page, english.search).fill('shop');
+    await write(field(page, english.search), 'shop');
     await expect(text(page, 'Villa 7')).toBeHidden();
     await expect(text(page, 'Office 118, Sh…')).toBeVisible();
 

@@ -1,7 +1,18 @@
 // The steps by which a resident registers a visitor.
 import type { Page } from '@playwright/test';
 import { addMonths, today } from '../platform/common/days';
-import { checkbox, expect, field, front, picker, press, radio, type Texts, turnMonth } from './journey';
+import {
+  checkbox,
+  expect,
+  field,
+  front,
+  picker,
+  press,
+  radio,
+  type Texts,
+  turnMonth,
+  write,
+} from './journey';
 
 export const visitDay = `${addMonths(today(), 1).slice(0, 8)}15`;
 
@@ -13,10 +24,10 @@ export async function fillVisitor(
   texts: Texts,
   [first, last, id, phone]: [string, string, string, string],
 ) {
-  await field(page, texts.visitorFirstName).fill(first);
-  await field(page, texts.visitorLastName).fill(last);
-  await idField(page, texts).fill(id);
-  await field(page, texts.newProfile.edit.phoneNumber).fill(phone);
+  await write(field(page, texts.visitorFirstName), first);
+  await write(field(page, texts.visitorLastName), last);
+  await write(idField(page, texts), id);
+  await write(field(page, texts.newProfile.edit.phoneNumber), phone);
 }
 
 /** Ten in the evening of `visitDay`. */

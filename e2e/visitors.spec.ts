@@ -34,6 +34,7 @@ import {
   test,
   text,
   told,
+  write,
 } from './journey';
 import { agree, fillVisitor, idField, pickVisit, visitDay } from './visiting';
 
@@ -46,13 +47,13 @@ async function fillCar(
   [make, color, digits, letters]: [string, string, string, string],
 ) {
   await press(page, texts.selectMake);
-  await field(page, texts.search).fill(make.slice(1).toUpperCase());
+  await write(field(page, texts.search), make.slice(1).toUpperCase());
   await expect(front(page).getByRole('radio')).toHaveText([make]);
   await radio(page, make).click();
   await press(page, texts.selectColor);
   await radio(page, color).click();
-  await field(page, texts.enterNumbers).fill(digits);
-  await field(page, texts.enterLetters).fill(letters);
+  await write(field(page, texts.enterNumbers), digits);
+  await write(field(page, texts.enterLetters), letters);
 }
 
 /** What is pressed on a request's card; the card's buttons stand beside it. */
@@ -77,7 +78,7 @@ async function decoded(picture: Locator) {
 
 async function scan(page: Page, texts: Texts, code: string) {
   await press(page, texts.scanQR1);
-  await field(page, texts.codeText).fill(code);
+  await write(field(page, texts.codeText), code);
   await field(page, texts.codeText).press('Enter');
 }
 
@@ -108,7 +109,7 @@ inBothLanguages(({ texts, say }) => {
       await fillVisitor(page, texts, ['لمى', 'العتيبي', '1023456781', '551112235']);
       await press(page, common.add);
       await press(page, `${common.edit} هدى العتيبي`);
-      await field(page, texts.visitorFirstName).fill('هند');
+      await write(field(page, texts.visitorFirstName), 'هند');
       await press(page, common.add);
 
       await press(page, texts.addCarDetails);
@@ -202,7 +203,7 @@ inBothLanguages(({ texts, say }) => {
       await press(page, common.back);
       await press(page, common.viewHistory);
       await expect(text(page, texts.visitorHistory)).toBeVisible();
-      await field(page, texts.search).fill('سامي');
+      await write(field(page, texts.search), 'سامي');
       await lastQuery(platform, `GET ${path}`).toEqual({
         type: 'history',
         query: 'سامي',
@@ -256,9 +257,9 @@ test('a resident pages, narrows and cancels requests', async ({ page, platform }
     await checkbox(page, arabic.common.checkedIn).click();
     await press(page, arabic.common.apply);
     await expect(total(1)).toBeVisible();
-    await field(page, arabic.search).fill('لا أحد');
+    await write(field(page, arabic.search), 'لا أحد');
     await expect(text(page, arabicMarket.noResultFound)).toBeVisible();
-    await field(page, arabic.search).fill(nameOf(checkedIn));
+    await write(field(page, arabic.search), nameOf(checkedIn));
     await summary(page, nameOf(checkedIn)).click();
     await expect(text(page, arabic.requestDetails.checkedInTime)).toBeVisible();
     await settled(page);
@@ -334,7 +335,7 @@ test("a new request keeps to the company's rules", async ({ page, platform }) =>
     await settled(page);
     await save();
     await expect(text(page, arabic.dashboard.ownerOnboarding.enterNationalId)).toBeVisible();
-    await idField(page, arabic).fill('1087654321');
+    await write(idField(page, arabic), '1087654321');
     await save();
     await expect(summary(page, 'سامي العتيبي')).toContainText('جديد');
     expect(Object.keys(bodies<object>(platform, `POST ${path}`).at(-1) ?? {}).join()).not.toContain('car');
@@ -442,13 +443,13 @@ test('a resident keeps one car for each unit', async ({ page, platform }) => {
     await fillCar(page, arabic, ['مازدا', 'أسود', '١٢٣', 'ABC']);
     await press(page, arabic.common.save);
     await told(page, arabic.CanOnlyContainNumbersMaximum10characters);
-    await field(page, arabic.enterNumbers).fill('1234');
+    await write(field(page, arabic.enterNumbers), '1234');
     await press(page, arabic.common.save);
     await told(page, arabic.carDetailsSuccessMsg);
     await expect(text(page, 'ABC,1234')).toBeVisible();
 
     await edit.click();
-    await field(page, arabic.enterLetters).fill('');
+    await write(field(page, arabic.enterLetters), '');
     await press(page, arabic.common.save);
     await expect(text(page, /^\W?1234$/)).toBeVisible();
     const car = { plate_number: '1234', model: 'test', color: '#1C1C1E', make: 'Mazda' };
