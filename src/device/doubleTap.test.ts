@@ -1,5 +1,5 @@
 import type { GestureResponderEvent } from 'react-native';
-import { expectTap } from './doubleTap';
+import { asBack, expectTap } from './doubleTap';
 import { tapGuard } from './tapGuard';
 
 /** A tap that begins at this time. On a rolling list it does no more than stop it. */
@@ -61,8 +61,9 @@ describe.each([
   test.each<[string, Tap[], number[], (() => void)?]>([
     ['a double tap presses once', every(300, 2), [0]],
     ['slow taps all press', every(500), [0, 500, 1000, 1500]],
-    ['an ignored tap keeps back none after it', every(300), [0, 600]],
-    ['nor does one that stopped a list', [{ at: 0, stops: true }, { at: 300 }], [300]],
+    ['of quick taps only the first presses', every(300), [0]],
+    ['"Back" takes every second one', every(300), [0, 600], asBack(() => {})],
+    ['one that stopped a list keeps back none after it', [{ at: 0, stops: true }, { at: 300 }], [300]],
     ['two controls are pressed in quick succession', [{ at: 0 }, { at: 100, x: 60 }], [0, 100]],
     ['a stepper takes every tap', every(100), [0, 100, 200, 300], expectTap],
   ])('%s', (_title, taps, expected, onPress = () => {}) => {

@@ -36,7 +36,9 @@ const watchers = {
     if (event.detail === 0) return;
     const end = touchOf(event);
     // A busy browser tells of the next touch first. The click bears the time at which its own one ended.
-    if (!startTap(touches.find(({ time }) => time <= end.time) ?? end)) return endTap(end);
+    const isSecond = startTap(touches.find(({ time }) => time <= end.time) ?? end);
+    endTap(end);
+    if (!isSecond) return;
     event.preventDefault();
     event.stopPropagation();
   },

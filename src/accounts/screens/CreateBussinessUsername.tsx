@@ -12,6 +12,7 @@ import { submitUsername } from '@/core/tenancy';
 import { KivoColors, KivoFontFamily } from '@/core/theme/palette';
 import { IS_RTL, rF, rS, rV } from '@/core/theme/scale';
 import { recordError } from '@/device/crashReports';
+import { asBack } from '@/device/doubleTap';
 import { KeyboardScrollView } from '@/device/KeyboardScrollView';
 import { IMAGES } from '@/icons/images';
 import { WideButton } from '../components/WideButton';
@@ -40,7 +41,7 @@ export default function CreateBussinessUsername({
   return (
     <View style={[styles.screen, edges]}>
       <KeyboardScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <IconButton label={t('common.back')} onPress={() => navigation.goBack()}>
+        <IconButton label={t('common.back')} onPress={asBack(() => navigation.goBack())}>
           <Image source={IS_RTL ? IMAGES.cloudBackAr : IMAGES.cloudBack} style={styles.back} />
         </IconButton>
         <Text role="heading" style={styles.title}>

@@ -9,6 +9,7 @@ import { useAppSelector } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
 import { IS_RTL, rV } from '@/core/theme/scale';
 import { LegacySharedStyles } from '@/core/theme/sharedStyles';
+import { asBack } from '@/device/doubleTap';
 import type { IconProps } from '@/icons/Drawing';
 import { ArrowLeftHeaderIcon, FilledHeart, OutlineHeart } from '@/icons/marketplace';
 import { TitleArea } from './TitleArea';
@@ -58,7 +59,7 @@ export function MainHeader({
             role="button"
             aria-label={t('common.back')}
             hitSlop={18}
-            onPress={onBackPress ?? (() => navigation.goBack())}
+            onPress={asBack(onBackPress ?? (() => navigation.goBack()))}
             style={IS_RTL && styles.turned}
           >
             <ArrowLeftHeaderIcon {...iconProps} />

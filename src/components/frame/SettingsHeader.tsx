@@ -9,6 +9,7 @@ import { KivoColors, KivoFontFamily } from '@/core/theme/palette';
 import { IS_RTL, rF, rS, rV } from '@/core/theme/scale';
 import { LegacySharedStyles } from '@/core/theme/sharedStyles';
 import { theme } from '@/core/theme/theme';
+import { asBack } from '@/device/doubleTap';
 import { type IconProps, icon } from '@/icons/Drawing';
 import { TitleArea } from './TitleArea';
 
@@ -58,7 +59,7 @@ export function MainHeader({
       <View style={styles.side}>
         {leftCont}
         {hasBack && (
-          <IconButton label={t('common.back')} onPress={onBackPress ?? (() => navigation.goBack())}>
+          <IconButton label={t('common.back')} onPress={asBack(onBackPress ?? (() => navigation.goBack()))}>
             <ArrowIcon {...iconProps} />
           </IconButton>
         )}

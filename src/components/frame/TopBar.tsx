@@ -16,6 +16,7 @@ import { KivoFontFamily } from '@/core/theme/palette';
 import { IS_RTL, PixelPerfect, WP } from '@/core/theme/scale';
 import { paddingHorizontal } from '@/core/theme/sharedStyles';
 import { theme } from '@/core/theme/theme';
+import { asBack } from '@/device/doubleTap';
 import { icon } from '@/icons/Drawing';
 import { CloseIcon } from '@/icons/general';
 import { UserAvatar } from '@/icons/illustrationsUserAvatar';
@@ -88,7 +89,8 @@ export function TopBar({
   const { t } = useTranslation();
   const screen = useNavigation();
   const { paddingTop } = useFreeEdges();
-  const { label, picture } = backControls[tabs ? 'profile' : isNotification ? 'close' : 'back'];
+  const control = tabs ? 'profile' : isNotification ? 'close' : 'back';
+  const { label, picture } = backControls[control];
 
   const goBack = () => {
     if (bakcButtonPress) bakcButtonPress();
@@ -102,7 +104,13 @@ export function TopBar({
       <View style={[styles.bar, style]}>
         <View style={[styles.side, tabs && styles.wide]}>
           {(navigation || showNavigate) && (
-            <Pressable role="button" aria-label={t(label)} hitSlop={4} onPress={goBack} style={styles.back}>
+            <Pressable
+              role="button"
+              aria-label={t(label)}
+              hitSlop={4}
+              onPress={control === 'back' ? asBack(goBack) : goBack}
+              style={styles.back}
+            >
               {picture(backIconStyle)}
             </Pressable>
           )}
