@@ -1,10 +1,16 @@
-import { QueryClientProvider, type QueryKey, QueryObserver } from '@tanstack/react-query';
+import {
+  QueryClientProvider,
+  type QueryKey,
+  QueryObserver,
+  skipToken,
+  useQuery,
+} from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import { AxiosError, type AxiosResponse } from 'axios';
 import type { PropsWithChildren } from 'react';
 import { i18n, languageReady } from '@/localization/i18n';
 import { AlertHelper } from './alerts';
-import { useChange } from './change';
+import { type Decided, useChange, useIsDecided } from './change';
 import { handleError } from './errors';
 import { changesUnderWay, queryClient } from './query';
 import { store } from './store/store';
@@ -23,7 +29,7 @@ beforeEach(async () => {
   await languageReady;
   alerts.length = 0;
   AlertHelper.setDropDown({ alertWithType: (_type, title, message) => alerts.push(message || title) });
-  queryClient.setQueryData(['Leases', 4], {});
+  queryClient.setQueryData(['Leases', 4], { id: 4 });
   queryClient.setMutationDefaults([], { gcTime: Infinity });
 });
 
@@ -32,7 +38,7 @@ afterEach(() => queryClient.clear());
 /** A change whose requests stay open until the test ends them. */
 function openChange(options?: {
   rowOf?: (variables: { id: number }) => number;
-  isDecision?: boolean;
+  decidesOn?: (variables: { id: number }) => number;
   contested?: QueryKey[];
 }) {
   const ends: ((failure?: unknown) => void)[] = [];
@@ -100,17 +106,21 @@ describe('while the lists are still being read again', () => {
     expect(send.mock.calls).toEqual([[{ id: 4 }], [{ id: 5 }]]);
   });
 
-  test('a decision is taken once, until its outcome shows', async () => {
-    const { send, press, end } = openChange({ isDecision: true });
+  test('a decision counts on every screen, until the record is read again', async () => {
+    const { press, end } = openChange({ decidesOn: ({ id }) => id });
+    const other = renderHook(
+      () => useIsDecided(useQuery<Decided>({ queryKey: ['Leases', 4], queryFn: skipToken }).data ?? {}),
+      {
+        wrapper: Cached,
+      },
+    );
     await press({ id: 4 });
+    expect(other.result.current).toBe(false);
     await end();
-    expect([isCovered(), changesUnderWay()]).toEqual([false, 0]);
-    await press({ id: 4 });
-    expect(send).toHaveBeenCalledTimes(1);
+    expect([isCovered(), changesUnderWay(), other.result.current]).toEqual([false, 0, true]);
 
     await act(async () => answers.shift()?.());
-    await press({ id: 4 });
-    expect(send).toHaveBeenCalledTimes(2);
+    expect(other.result.current).toBe(false);
   });
 });
 

@@ -6,10 +6,11 @@ import {
   useMutation,
   useQueryClient,
 } from '@tanstack/react-query';
-import { useEffect, useRef } from 'react';
+import { useEffect, useReducer, useRef } from 'react';
 import { i18n } from '@/localization/i18n';
 import { AlertHelper, alertsSoFar } from './alerts';
 import { isTold, mapErrors, refusesFields } from './errors';
+import { putInCache } from './lists';
 import { logFailure } from './log';
 import { changesUnderWay, noteAnswer } from './query';
 import { setLoading, store } from './store/store';
@@ -34,13 +35,13 @@ type Change<Variables, Answer> = {
    */
   contested?: QueryKey[];
   /**
-   * The next press on the same button would mean something else: accept, then start. So the button stays busy until the
-   * screen shows what has come of this one, or a few seconds are over.
+   * The record that the user decides about, if the next press on the same button would mean something else: accept, then
+   * start. Until it is read again, `useIsDecided` says so on every screen that shows it.
    */
-  isDecision?: boolean;
+  decidesOn?: (variables: Variables) => number | string;
   /** The text of the success alert. */
   success?: string;
-  /** What follows a success even when the screen has been left. */
+  /** What follows a success even when the screen has been left. What it puts into the cache is read again, too. */
   onSuccess?: (answer: Answer, variables: Variables) => unknown;
   /** Tells a failure that nobody else has told; false where there is to be no alert. */
   tell?: ((failure: unknown) => void) | false;
@@ -87,7 +88,7 @@ export function useChange<Variables extends object = object, Answer = unknown>({
   refreshes = [],
   restarts = [],
   contested = [],
-  isDecision,
+  decidesOn,
   success,
   onSuccess,
   tell = mapErrors,
@@ -128,16 +129,18 @@ export function useChange<Variables extends object = object, Answer = unknown>({
     retry: false,
     mutationFn: ({ onSuccess, onError, onSettled, ...variables }: Call) => send(variables as Variables),
     onSuccess: async (answer, call) => {
-      const isShown = Promise.all([
-        readAgain(refreshes),
-        ...restarts.map(queryKey => cache.resetQueries({ queryKey })),
-      ]);
-      await onSuccess?.(answer, call);
+      const ending = onSuccess?.(answer, call);
+      if (decidesOn) {
+        const decided = { id: decidesOn(call), decidedAt: Date.now() };
+        for (const queryKey of refreshes) putInCache(queryKey, decided);
+      }
+      void readAgain(refreshes);
+      for (const queryKey of restarts) void cache.resetQueries({ queryKey });
+      await ending;
       noteAnswer(call);
       if (success) AlertHelper.showMessage('success', success);
       outcomesOf(call).onSuccess?.(answer);
       end(call);
-      if (isDecision) await Promise.race([isShown, pause(LONGEST_READ_MS)]);
     },
     onError: (failure, call) => {
       logFailure(failure);
@@ -162,4 +165,19 @@ export function useChange<Variables extends object = object, Answer = unknown>({
       mutate(call);
     },
   };
+}
+
+/** What a cached record holds beside its own fields, from a decision about it until it is read again. */
+export type Decided = { decidedAt?: number };
+
+/** Whether what can be done next with a record isn't known yet, as it has been decided about. A few seconds at most. */
+export function useIsDecided({ decidedAt = 0 }: Decided) {
+  const [, redraw] = useReducer((times: number) => times + 1, 0);
+  useEffect(() => {
+    const rest = decidedAt + LONGEST_READ_MS - Date.now();
+    if (rest <= 0) return;
+    const timer = setTimeout(redraw, rest);
+    return () => clearTimeout(timer);
+  }, [decidedAt]);
+  return Date.now() < decidedAt + LONGEST_READ_MS;
 }

@@ -90,17 +90,21 @@ type PagedListOptions<Item, Row> = PageSource<Item> & {
 
 export type Identified = { id?: number | string | null };
 
-type Kept = Identified | Identified[] | InfiniteData<{ items: Identified[] }>;
+type Kept = Identified | Identified[] | InfiniteData<{ items: Identified[] }> | null;
 
 /**
  * Puts what was saved into the record and into its row, wherever the cache has them under keys that begin so. Before they
- * are read again, the next form would begin with the old ones and undo the change.
+ * are read again, the next form would begin with the old ones and undo the change. What is saved without an id is the
+ * only record there.
  */
-export function putInCache<Saved extends Identified>(queryKey: QueryKey, saved: Saved) {
-  const put = (record: Identified) => (record.id === saved.id ? { ...record, ...saved } : record);
+export function putInCache<Saved extends object>(queryKey: QueryKey, saved: Saved & Identified) {
+  const { id, ...fields } = saved;
+  const put = (record: Identified) =>
+    id === undefined || String(record.id) === String(id) ? { ...record, ...fields } : record;
   queryClient.setQueriesData<Kept>({ queryKey }, kept => {
     if (Array.isArray(kept)) return kept.map(put);
-    if (!kept || !('pages' in kept)) return kept && put(kept);
+    if (!kept) return kept === null && id === undefined ? fields : kept;
+    if (!('pages' in kept)) return put(kept);
     return { ...kept, pages: kept.pages.map(page => ({ ...page, items: page.items.map(put) })) };
   });
 }

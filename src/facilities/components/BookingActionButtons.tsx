@@ -1,7 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { evenly } from '@/components/buttons/BottomBar';
+import { ActionPair } from '@/components/buttons/ActionPair';
 import { ButtonRow } from '@/components/buttons/ButtonRow';
-import { MainButton } from '@/components/buttons/MainButton';
 import type { Status } from '@/components/text/StatusBadge';
 import { AbilityActions, AbilitySubjects, useAbility } from '@/core/permissions';
 import { KivoColors } from '@/core/theme/palette';
@@ -16,6 +15,8 @@ const { VIEW_DETAILS } = BOOKING_ACTIONS_STATUSES;
 type BookingActionButtonsProps = {
   role?: string | null;
   status?: Status | null;
+  /** A change is under way. */
+  isLoading: boolean;
   onLeftClick: (action: BookingAction) => void;
   onRightClick: (action: BookingAction) => void;
   /** What is past can only be looked at. */
@@ -42,22 +43,13 @@ export function BookingActionButtons({
 
   return (
     <ButtonRow style={[styles.bar, props.styleContainer]}>
-      {left && (
-        <MainButton
-          variation="textNoFill"
-          title={left.name}
-          onPress={() => props.onLeftClick(left)}
-          styleButton={evenly}
-        />
-      )}
-      {right && (
-        <MainButton
-          variation="textFill"
-          title={right.name}
-          onPress={() => props.onRightClick(right)}
-          styleButton={evenly}
-        />
-      )}
+      <ActionPair
+        outlined={left}
+        filled={right}
+        isBusy={props.isLoading}
+        opens={VIEW_DETAILS}
+        onPress={action => (action === left ? props.onLeftClick : props.onRightClick)(action)}
+      />
     </ButtonRow>
   );
 }

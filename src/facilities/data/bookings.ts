@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { AlertHelper } from '@/core/alerts';
-import { useChange } from '@/core/change';
+import { type Decided, useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { formatWallClock } from '@/core/dates';
 import { type ErrorBody, tellMessage } from '@/core/errors';
@@ -25,7 +25,8 @@ export type FacilityBookingRecord = FromServer<{
   user: BookingUser;
   /** The last change: what it led to, why, and who made it. */
   status: { status: { id: number; name: string }; reason: string; user: BookingUser };
-}>;
+}> &
+  Decided;
 
 export const bookingDayText = ({ booking_date }: FacilityBookingRecord) =>
   formatWallClock(booking_date, 'DD/MM/YYYY') || '--';
@@ -69,7 +70,7 @@ export const useUpdateFacilityBookingStatus = () =>
       return (await mngmtHttp.post<Said>(path, { ...body, booking_id: requestID })).data;
     },
     refreshes: [[BOOKINGS_LIST], [BOOKING_DETAILS]],
-    isDecision: true,
+    decidesOn: ({ requestID }) => requestID,
     onSuccess: answer => AlertHelper.showMessage('success', answer?.message),
     tell: tellMessage,
     rowOf: ({ requestID }) => requestID,

@@ -3,10 +3,12 @@ import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
 import { AppText } from '@/components/text/AppText';
+import { useIsDecided } from '@/core/change';
 import { KivoColors } from '@/core/theme/palette';
 import { rS } from '@/core/theme/scale';
+import type { ServiceRequestRecord } from '../data/requests';
 
-type Props = { data: { id: number }; isReAssign?: boolean; containerStyle?: StyleProp<ViewStyle> };
+type Props = { data: ServiceRequestRecord; isReAssign?: boolean; containerStyle?: StyleProp<ViewStyle> };
 
 /** Offers a manager who could do the work himself to hand it to a professional. */
 export function AssignProfessionalToRequestSection({ data, isReAssign, containerStyle }: Props) {
@@ -20,6 +22,7 @@ export function AssignProfessionalToRequestSection({ data, isReAssign, container
       <MainButton
         variation="textSolid"
         title={t(isReAssign ? 'reAssign' : 'assign')}
+        loading={useIsDecided(data)}
         onPress={() => navigation.navigate('AssignToReq', { requestID: data.id })}
         styleButton={styles.button}
       />

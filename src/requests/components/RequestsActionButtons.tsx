@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { BottomBar, evenly } from '@/components/buttons/BottomBar';
+import { ActionPair } from '@/components/buttons/ActionPair';
+import { BottomBar } from '@/components/buttons/BottomBar';
 import { ButtonRow } from '@/components/buttons/ButtonRow';
-import { MainButton } from '@/components/buttons/MainButton';
 import { AlertHelper } from '@/core/alerts';
+import { useIsDecided } from '@/core/change';
 import { isUserAnAdminOrManager, useAbility } from '@/core/permissions';
 import { useRole } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
@@ -33,6 +34,7 @@ export function RequestsActionButtons({
   const navigation = useNavigation();
   const role = useRole();
   const updateAPI = useUpdateRequestStatus();
+  const isDecided = useIsDecided(request);
   const { a, b } = actionsOf(request, { role, serviceSettings }, useAbility()) ?? {};
   if (!a && !b) return null;
   if (
@@ -42,7 +44,7 @@ export function RequestsActionButtons({
     return null;
   }
   // In a list, the same buttons serve one request after another.
-  const isPending = updateAPI.isPending && updateAPI.variables?.requestID === request.id;
+  const isPending = isDecided || (updateAPI.isPending && updateAPI.variables?.requestID === request.id);
 
   const perform = (newStatus: RequestAction) =>
     handleRequestActions({
@@ -56,28 +58,7 @@ export function RequestsActionButtons({
       navigation,
     });
 
-  const buttons = (
-    <>
-      {a && (
-        <MainButton
-          variation="textNoFill"
-          title={a.name}
-          disabled={isPending}
-          onPress={() => perform(a)}
-          styleButton={evenly}
-        />
-      )}
-      {b && (
-        <MainButton
-          variation="textFill"
-          title={b.name}
-          loading={isPending}
-          onPress={() => perform(b)}
-          styleButton={evenly}
-        />
-      )}
-    </>
-  );
+  const buttons = <ActionPair outlined={a} filled={b} isBusy={isPending} onPress={perform} />;
   return isAtFoot ? (
     <BottomBar isRow>{buttons}</BottomBar>
   ) : (

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import type { Decided } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
@@ -78,7 +79,8 @@ export type ServiceRequestRecord = FromServer<{
   additional_fees: QuotationLine[];
   total_cost: Amount;
   invoice_url: string;
-}>;
+}> &
+  Decided;
 
 export const RequestsQueryKeys = {
   LIST: 'RequestsList',

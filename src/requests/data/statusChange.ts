@@ -39,7 +39,7 @@ export const useUpdateRequestStatus = (success?: string) =>
     refreshes: [[RequestsQueryKeys.LIST], [RequestsQueryKeys.DETAILS]],
     // The professional may have left, and the company may ask for photos since a moment ago, or for another price.
     contested: [[PROFESSIONALS_LIST], [MAIN_CATEGORIES], [RequestsQueryKeys.DETAILS]],
-    isDecision: true,
+    decidesOn: ({ requestID }) => requestID,
     success,
     tell: tellMessage,
     rowOf: ({ requestID }) => requestID,

@@ -1,8 +1,6 @@
-import { useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { evenly } from '@/components/buttons/BottomBar';
+import { ActionPair } from '@/components/buttons/ActionPair';
 import { ButtonRow } from '@/components/buttons/ButtonRow';
-import { MainButton } from '@/components/buttons/MainButton';
 import type { Status } from '@/components/text/StatusBadge';
 import { KivoColors } from '@/core/theme/palette';
 import { VISITOR_ACTIONS, VISITOR_ACTIONS_STATUSES, type VisitorAction } from '../data/statuses';
@@ -31,32 +29,21 @@ export function VisitorActionButtons({
   onRightClick,
   style,
 }: VisitorActionButtonsProps) {
-  const [pressed, setPressed] = useState<VisitorAction>();
   const { a, b } = VISITOR_ACTIONS[role ?? '']?.[Number(status.id)] ?? {};
   const left = history ? undefined : a;
   const right = isDetailsScreen && b === VISITOR_ACTIONS_STATUSES.VIEW_DETAILS ? undefined : b;
   if (!left && !right) return null;
 
-  const buttonFor = (action: VisitorAction, onClick: typeof onLeftClick) => ({
-    title: action.name,
-    loading: isLoading && pressed === action,
-    styleButton: evenly,
-    onPress() {
-      if (isLoading) return;
-      setPressed(action);
-      onClick(action);
-    },
-  });
-
   return (
     <ButtonRow style={[styles.bar, style]}>
-      {left && (
-        <MainButton
-          variation={isDetailsScreen && !right ? 'textBordered_red' : 'textNoFill'}
-          {...buttonFor(left, onLeftClick)}
-        />
-      )}
-      {right && <MainButton variation="textFill" {...buttonFor(right, onRightClick)} />}
+      <ActionPair
+        outlined={left}
+        filled={right}
+        outlinedVariation={isDetailsScreen && !right ? 'textBordered_red' : 'textNoFill'}
+        isBusy={isLoading}
+        opens={VISITOR_ACTIONS_STATUSES.VIEW_DETAILS}
+        onPress={action => (action === left ? onLeftClick : onRightClick)(action)}
+      />
     </ButtonRow>
   );
 }

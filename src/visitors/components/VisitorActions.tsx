@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { PopUp } from '@/components/alerts/PopUp';
+import { useIsDecided } from '@/core/change';
 import { goTo } from '@/core/navigation';
 import { isUserAProfessional } from '@/core/permissions';
 import { visitorDetailsOf } from '@/core/pushRouting';
@@ -28,18 +29,15 @@ export type VisitorActionsProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The buttons of the user's role, and what they do. Those of a new status don't wait for the lists behind the last step. */
-export const VisitorActions = (props: VisitorActionsProps) => (
-  <StatusActions key={props.item.status_value} {...props} />
-);
-
-function StatusActions({ item, onCancelRequest, fromActiveRequests, ...bar }: VisitorActionsProps) {
+/** The buttons of the user's role, and what they do. */
+export function VisitorActions({ item, onCancelRequest, fromActiveRequests, ...bar }: VisitorActionsProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const role = useRole();
   const [isAsking, setIsAsking] = useState(false);
   const close = () => setIsAsking(false);
   const update = useUpdateVisitorStatus();
+  const isDecided = useIsDecided(item);
   const { id } = item;
 
   const send = (type: VisitorStatusChange['type']) =>
@@ -62,7 +60,7 @@ function StatusActions({ item, onCancelRequest, fromActiveRequests, ...bar }: Vi
         {...bar}
         role={role}
         status={{ id: item.status_value }}
-        isLoading={update.isPending}
+        isLoading={update.isPending || isDecided}
         onLeftClick={handleVisitorActions}
         onRightClick={handleVisitorActions}
       />

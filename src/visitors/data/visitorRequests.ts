@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { AlertHelper } from '@/core/alerts';
-import { useChange } from '@/core/change';
+import { type Decided, useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { type ApiEnvelope, getData, getDataOrNull, mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
@@ -37,7 +37,8 @@ export type VisitorRequestRecord = FromServer<
     /** The text that is shared. */
     qr_code_client: string;
   }
->;
+> &
+  Decided;
 
 const { NEW, APPROVE, CANCEL, CHECKED_IN, CHECKED_OUT } = VISITOR_ACTIONS_STATUSES;
 
@@ -121,6 +122,6 @@ export const useUpdateVisitorStatus = () =>
     send: async ({ requestID, type, body }: VisitorStatusChange) =>
       (await mngmtHttp.post<ApiEnvelope<unknown> | null>(pathTo(path, requestID, type), { ...body })).data,
     refreshes: Object.values(VisitorQueryKeys).map(name => [name]),
-    isDecision: true,
+    decidesOn: ({ requestID }) => requestID,
     onSuccess: answer => AlertHelper.showMessage('success', answer?.message),
   });
