@@ -1,8 +1,8 @@
-import { type MutationScope, type QueryKey, useQueryClient } from '@tanstack/react-query';
-import { useState } from 'react';
+import type { MutationScope, QueryKey } from '@tanstack/react-query';
 import { i18n } from '@/localization/i18n';
 import { AlertHelper } from './alerts';
 import { useChange } from './change';
+import { type Identified, putInCache } from './lists';
 
 /**
  * Sends a request that names no new state: the platform turns over the one that it has. So that one is read first.
@@ -18,6 +18,8 @@ type Flip<Variables, Answer> = {
   isOn?: (variables: Variables) => Promise<boolean>;
   send: (variables: Variables & { to: boolean }) => Promise<Answer>;
   refreshes: QueryKey[];
+  /** What a success changes in the cached record: it may be long until that is read again. */
+  puts?: (variables: Variables & { to: boolean }) => Identified;
   contested?: QueryKey[];
   coversScreen?: boolean;
   /** Names the record where another screen may still be turning it: the state that counts is the one after that. */
@@ -28,21 +30,15 @@ type Flip<Variables, Answer> = {
 
 /** A change that switches something on or off. The user may turn it back as soon as it is answered. */
 export function useFlip<Variables extends object, Answer>({
-  refreshes,
-  onSuccess,
   isOn,
   send,
+  puts,
+  onSuccess,
   ...options
 }: Flip<Variables, Answer>) {
   type Call = Variables & { to: boolean };
-  const cache = useQueryClient();
-  const [unread, setUnread] = useState<Call>();
-
-  const read = (queryKey: QueryKey) =>
-    cache.refetchQueries({ queryKey, type: 'active' }, { cancelRefetch: false });
   const change = useChange({
     ...options,
-    refreshes,
     send: (call: Call): Promise<Answer | undefined> =>
       isOn
         ? flipTo(
@@ -52,17 +48,14 @@ export function useFlip<Variables extends object, Answer>({
           )
         : send(call),
     onSuccess: (answer, call) => {
-      setUnread(call);
-      void Promise.all(refreshes.map(read)).then(() =>
-        setUnread(latest => (latest === call ? undefined : latest)),
-      );
+      if (puts) for (const queryKey of options.refreshes) putInCache(queryKey, puts(call));
       return onSuccess?.(answer, call);
     },
   });
 
   return {
     ...change,
-    /** Where a switch stands: where it has been put, until the record that it shows has been read again. */
-    position: (stored: boolean) => (change.isPending ? change.variables : unread)?.to ?? stored,
+    /** Where a switch stands: where it is being put, else as its record says. */
+    position: (stored: boolean) => (change.isPending ? change.variables.to : stored),
   };
 }

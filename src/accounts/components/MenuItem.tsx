@@ -14,6 +14,7 @@ import {
 import { AppText } from '@/components/text/AppText';
 import { KivoColors } from '@/core/theme/palette';
 import { rS } from '@/core/theme/scale';
+import { pale } from '@/core/theme/sharedStyles';
 import { getArrow } from '@/icons/marketplace';
 
 export type MenuItemProps = {
@@ -44,7 +45,12 @@ export const MenuItem = ({
   disableArrow = false,
   arrowColor = KivoColors.kivo_primary_main,
 }: MenuItemProps) => (
-  <Pressable role="button" disabled={disabled} onPress={onPress} style={[styles.row, containerStyle]}>
+  <Pressable
+    role="button"
+    disabled={disabled}
+    onPress={onPress}
+    style={[styles.row, containerStyle, disabled && pale]}
+  >
     {!!(isSVG ?? icon) && (
       <View style={styles.icon}>{isSVG ?? <Image source={icon} style={[styles.picture, iconStyle]} />}</View>
     )}

@@ -9,11 +9,10 @@ import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { Loaded } from '@/components/lists/Loaded';
 import { RenderList } from '@/components/lists/RenderList';
+import { useMayEdit } from '@/components/lists/useMayEdit';
 import { AppText } from '@/components/text/AppText';
-import { useHasBeen } from '@/components/useHasBeen';
 import type { ScreenProps } from '@/core/navigation';
 import { AbilityActions, AbilitySubjects, Can } from '@/core/permissions';
-import { isLatest } from '@/core/query';
 import { rS, rV } from '@/core/theme/scale';
 import { familyRelation } from '@/data/contacts';
 import { type FamilyMemberRecord, useFamily } from '../data/family';
@@ -25,7 +24,7 @@ const { FAMILY_SUBJECT } = AbilitySubjects;
 export default function MyFamilyList({ navigation }: ScreenProps<'MyFamilyList'>) {
   const { t } = useTranslation();
   const family = useFamily();
-  const mayEdit = useHasBeen(isLatest(family));
+  const { mayEdit } = useMayEdit(family);
   const add = () => navigation.navigate('NewFamily');
 
   return (

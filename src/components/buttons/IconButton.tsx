@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { pale } from '@/core/theme/sharedStyles';
 import { CloseIconSmall } from '@/icons/general';
 
 type IconButtonProps = {
@@ -13,8 +14,14 @@ type IconButtonProps = {
 };
 
 /** A small sign to press, with room for a finger around it. */
-export const IconButton = ({ label, ...props }: IconButtonProps) => (
-  <Pressable role="button" aria-label={label} hitSlop={14} {...props} />
+export const IconButton = ({ label, style, ...props }: IconButtonProps) => (
+  <Pressable
+    role="button"
+    aria-label={label}
+    hitSlop={14}
+    {...props}
+    style={[props.disabled && pale, style]}
+  />
 );
 
 /** The cross of a sheet or a window. A child takes the place of the usual drawing. */

@@ -28,7 +28,7 @@ export function Switch({ isEnabled = false, toggleSwitch, disabled = false, ...l
       disabled={disabled}
       hitSlop={10}
       onPress={() => toggleSwitch?.(!isEnabled)}
-      style={[styles.bar, { backgroundColor: color }]}
+      style={[styles.bar, { backgroundColor: color }, disabled && styles.pale]}
     >
       <Animated.View style={[styles.knob, slide, { transform: [{ translateX: isEnabled ? travel : 0 }] }]}>
         <View style={[styles.inner, { borderColor: color }]} />
@@ -41,6 +41,8 @@ const slide = { transitionProperty: 'transform', transitionDuration: 150 } as co
 
 const styles = StyleSheet.create({
   bar: { width, height: 24, borderRadius: 50, justifyContent: 'center', paddingHorizontal: gap },
+  // Its position is still to be seen.
+  pale: { opacity: 0.5 },
   knob: {
     width: knob,
     height: knob,

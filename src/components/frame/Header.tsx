@@ -1,7 +1,7 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
 import { isLatest } from '@/core/query';
+import { pale } from '@/core/theme/sharedStyles';
 import { PenIcon } from '@/icons/general';
 import { TabControls } from './TabControls';
 import { TopBar, type TopBarProps } from './TopBar';
@@ -26,7 +26,7 @@ export function Header({ hasWhatsupIcon, isMarketNotifications, onEdit, stored, 
         rightIcon: <PenIcon />,
         rightIconLabel: t('common.edit'),
         rightIconOnPress: waits ? undefined : onEdit,
-        rightStyle: waits && styles.pale,
+        rightStyle: waits && pale,
       }
     : bar;
   return (
@@ -37,5 +37,3 @@ export function Header({ hasWhatsupIcon, isMarketNotifications, onEdit, stored, 
     </TopBar>
   );
 }
-
-const styles = StyleSheet.create({ pale: { opacity: 0.3 } });

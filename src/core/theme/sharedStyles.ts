@@ -8,6 +8,9 @@ export const paddingHorizontal = rS(17);
 /** The scrolling content of a form, or of a page of cards. */
 export const pageContent = { gap: rV(16), paddingHorizontal: gutter, paddingVertical: rV(16) };
 
+/** What can't be pressed for now. */
+export const pale = { opacity: 0.3 };
+
 const shared = StyleSheet.create({
   centred: { justifyContent: 'center', alignItems: 'center' },
   textAlign: { textAlign: 'left' },

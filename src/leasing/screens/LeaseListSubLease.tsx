@@ -10,17 +10,16 @@ import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { NoData } from '@/components/lists/NoData';
+import { useMayEdit } from '@/components/lists/useMayEdit';
 import { AttachmentCard } from '@/components/media/AttachmentCard';
 import { openSheet, SHEET_TYPES } from '@/components/sheets/SheetModal';
 import { RowDataCard } from '@/components/text/RowDataCard';
 import { RowText } from '@/components/text/RowText';
-import { useHasBeen } from '@/components/useHasBeen';
 import { AddTenantSheetModal } from '@/contacts/tenants/components/AddTenantSheetModal';
 import { TenantUserTypes } from '@/contacts/tenants/data/tenantTypes';
 import { leftToRight } from '@/core/format';
 import { renderNameRTL } from '@/core/named';
 import type { ScreenProps } from '@/core/navigation';
-import { isLatest } from '@/core/query';
 import { rV } from '@/core/theme/scale';
 import { fullNameOf } from '@/data/contacts';
 import { CardHead } from '../components/CardHead';
@@ -40,13 +39,14 @@ export default function LeaseListSubLease({ route, navigation }: ScreenProps<'Le
   const { t } = useTranslation();
   const { lease_id } = route.params.data;
   const list = useSubleasesList({ lease_id });
-  const mayEdit = useHasBeen(isLatest(list));
+  const { mayEdit, failure } = useMayEdit(list);
   const remove = useDeleteSublease();
   const [askedAbout, setAskedAbout] = useState<number>();
 
   return (
     <SafeView>
       <Header name={t('leasing.subleaseTitle')} navigation={navigation} />
+      {failure}
       <EndlessList
         list={list}
         renderItem={({ item }) => (

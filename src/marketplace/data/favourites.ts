@@ -1,7 +1,9 @@
+import type { InfiniteData } from '@tanstack/react-query';
 import { ApiLinks } from '@/core/apiLinks';
 import { useFlip } from '@/core/flip';
 import { mngmtHttp } from '@/core/http';
-import { usePagedList } from '@/core/lists';
+import { putInCache, usePagedList } from '@/core/lists';
+import { queryClient } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { markFavourite } from '@/core/store/marketCatalogue';
 import { store } from '@/core/store/store';
@@ -40,5 +42,18 @@ export const useToggleFavourite = () =>
       favouritesAPI.toggleFavourite(property_id, to),
     refreshes: lists,
     contested: lists,
-    onSuccess: (_, { property_id, to }) => store.dispatch(markFavourite({ id: property_id, is_fav: to })),
+    onSuccess: (_answer, { property_id: id, to }) => {
+      store.dispatch(markFavourite({ id, is_fav: to }));
+      putInCache([PROPERTIES_LIST], { id, is_fav: to });
+      const mark = (row: MarketFavouriteRow) =>
+        row.property_id === id ? { ...row, fav: to ? '1' : '0' } : row;
+      queryClient.setQueriesData<InfiniteData<{ items: MarketFavouriteRow[] }>>(
+        { queryKey: [FAVOURITES] },
+        kept =>
+          kept && {
+            ...kept,
+            pages: kept.pages.map(page => ({ ...page, items: page.items.map(mark) })),
+          },
+      );
+    },
   });

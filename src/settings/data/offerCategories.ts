@@ -33,6 +33,7 @@ export const useToggleOfferCategory = () =>
         headers: { 'Cache-Control': 'no-cache, no-store' },
       }),
     refreshes,
+    puts: ({ id, to }) => ({ id, status: Number(to) }),
     coversScreen: true,
   });
 

@@ -9,10 +9,9 @@ import { Plus } from '@/components/buttons/Plus';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { EndlessList } from '@/components/lists/EndlessList';
-import { useHasBeen } from '@/components/useHasBeen';
+import { useMayEdit } from '@/components/lists/useMayEdit';
 import { Modules } from '@/core/modules';
 import type { ScreenProps } from '@/core/navigation';
-import { isLatest } from '@/core/query';
 import { rV } from '@/core/theme/scale';
 import { textStyles } from '@/core/theme/textStyles';
 import type { OfferCategoryRecord } from '@/engagement/offers/data/categories';
@@ -30,7 +29,7 @@ export default function OfferSettings({ navigation }: ScreenProps<'OfferSettings
   const { t } = useTranslation();
   const [hasOffers, onToggle] = useModuleFlag(Modules.OFFERS);
   const categories = useAllOfferCategoriesData();
-  const mayEdit = useHasBeen(isLatest(categories));
+  const { mayEdit, failure } = useMayEdit(categories);
   const [isAdding, setIsAdding] = useState(false);
   const edited = useAsked<OfferCategoryRecord>();
   const deleted = useAsked<OfferCategoryRecord | undefined>();
@@ -38,6 +37,7 @@ export default function OfferSettings({ navigation }: ScreenProps<'OfferSettings
   return (
     <SafeView>
       <Header name={t('settings.offersSettings')} navigation={navigation} />
+      {failure}
       <EndlessList
         list={categories}
         empty={{ type: 'noTypes', hasButton: false }}

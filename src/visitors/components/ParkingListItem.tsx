@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { IconButton } from '@/components/buttons/IconButton';
 import { ShadowView } from '@/components/frame/ShadowView';
 import { AppText } from '@/components/text/AppText';
 import { leftToRight } from '@/core/format';
@@ -45,15 +46,13 @@ export function ParkingListItem({
           <AppText variation="smallText">{leftToRight(vehicleNo)}</AppText>
         </View>
         {onEditPress && (
-          <Pressable
-            role="button"
-            aria-label={`${t('common.edit')} ${name ?? ''}`.trim()}
-            hitSlop={14}
+          <IconButton
+            label={`${t('common.edit')} ${name ?? ''}`.trim()}
             disabled={disabled}
             onPress={onEditPress}
           >
             <AppText variation="smallButton">{t('common.edit')}</AppText>
-          </Pressable>
+          </IconButton>
         )}
       </View>
     </ShadowView>

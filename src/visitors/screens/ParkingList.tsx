@@ -4,11 +4,10 @@ import { Plus } from '@/components/buttons/Plus';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { EndlessList } from '@/components/lists/EndlessList';
-import { useHasBeen } from '@/components/useHasBeen';
+import { useMayEdit } from '@/components/lists/useMayEdit';
 import { AlertHelper } from '@/core/alerts';
 import type { ScreenProps } from '@/core/navigation';
 import { AbilitySubjects, useAbility } from '@/core/permissions';
-import { isLatest } from '@/core/query';
 import { ParkingListItem } from '../components/ParkingListItem';
 import { useParkingListData } from '../data/cars';
 
@@ -16,7 +15,7 @@ import { useParkingListData } from '../data/cars';
 export default function ParkingList({ navigation }: ScreenProps<'MyParking'>) {
   const { t } = useTranslation();
   const list = useParkingListData();
-  const mayEdit = useHasBeen(isLatest(list));
+  const { mayEdit, failure } = useMayEdit(list);
   const cars = list.data?.length;
   const units = useMyUnits().data?.meta?.total;
   const mayAdd = useAbility().can('CREATE', AbilitySubjects.PARKING_CAR_SUBJECT);
@@ -30,6 +29,7 @@ export default function ParkingList({ navigation }: ScreenProps<'MyParking'>) {
   return (
     <SafeView>
       <Header name={t('myCars')} navigation={navigation} />
+      {failure}
       <EndlessList
         list={list}
         renderItem={({ item }) => (

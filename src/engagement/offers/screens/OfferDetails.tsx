@@ -7,6 +7,7 @@ import { MainButton } from '@/components/buttons/MainButton';
 import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { Loader } from '@/components/lists/Loader';
+import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { Picture } from '@/components/Picture';
 import { AppText } from '@/components/text/AppText';
 import { AlertHelper } from '@/core/alerts';
@@ -66,6 +67,7 @@ export default function OfferDetails({ route: { params }, navigation }: ScreenPr
         stored={details}
         onEdit={mayEdit && (() => navigation.navigate('EditOffer', { id, selectedCategory }))}
       />
+      {mayEdit && error && !isRefusal(error) && <LoadFailedLine hasPadding onRetry={refetch} />}
       {/* A push message can put another offer into this screen. */}
       {offer ? (
         <Offer offer={offer} refetch={refetch} onFailure={readAfterFailure} {...params} />

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, type PressableProps, StyleSheet, View } from 'react-native';
 import { Dialog } from '@/components/alerts/Dialog';
 import { ConfirmationCard } from '@/components/alerts/Question';
 import { useAsked } from '@/components/alerts/useAsked';
@@ -11,12 +11,12 @@ import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { NoDataContent } from '@/components/lists/NoDataContent';
+import { useMayEdit } from '@/components/lists/useMayEdit';
 import { AppText } from '@/components/text/AppText';
-import { useHasBeen } from '@/components/useHasBeen';
 import type { ScreenProps } from '@/core/navigation';
-import { isLatest } from '@/core/query';
 import { KivoColors } from '@/core/theme/palette';
 import { IS_RTL, rV } from '@/core/theme/scale';
+import { pale } from '@/core/theme/sharedStyles';
 import { PenIcon, TrashIcon } from '@/icons/general';
 import { AddOrEditFeeContent } from '../components/AddOrEditFeeContent';
 import { type FeeCategoryItem, useDeleteFee, useLeasingSettingsListData } from '../data/fees';
@@ -26,7 +26,7 @@ export default function LasingSettingsList({ navigation }: ScreenProps<'LasingSe
   const { t } = useTranslation();
   const [search, setSearch] = useState('');
   const list = useLeasingSettingsListData({ search });
-  const mayEdit = useHasBeen(isLatest(list));
+  const { mayEdit, failure } = useMayEdit(list);
   const edited = useAsked<FeeCategoryItem | undefined>();
   const deleted = useAsked<number>();
 
@@ -43,6 +43,7 @@ export default function LasingSettingsList({ navigation }: ScreenProps<'LasingSe
         hasFilter={false}
         inputOptions={{ value: search, onChangeText: setSearch }}
       />
+      {failure}
       <EndlessList
         list={list}
         isNarrowed={search !== ''}
@@ -82,8 +83,8 @@ function LeaseItem({ nameAr, nameEn, onEditPress, onDeletePress }: LeaseItemProp
       'aria-label': `${action} ${name}`,
       disabled: !onPress,
       onPress,
-      style: styles.icon,
-    }) as const;
+      style: [styles.icon, !onPress && pale],
+    }) satisfies PressableProps;
   return (
     <View style={styles.row}>
       <AppText variation="mediumButton_black" style={styles.name}>

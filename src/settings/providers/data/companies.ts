@@ -4,7 +4,7 @@ import { pathTo } from '@/core/client';
 import { useFlip } from '@/core/flip';
 import { getData, http } from '@/core/http';
 import { usePagedList } from '@/core/lists';
-import { GC_TIME_30_SECONDS } from '@/core/query';
+import { GC_TIME_30_SECONDS, queryClient } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { type Flag, isSet } from '@/data/contacts';
 
@@ -44,6 +44,7 @@ export type ServiceProviderInvitation = {
 const path = 'api/serviceprovider';
 const list = ['ServiceProviderList'];
 const details = ['SERVICE_PROVIDERS_COMPANY_DETAILS'];
+const keyOf = (companyId: number) => [...details, { companyId }];
 
 export const useServiceProviderListData = () =>
   usePagedList<ServiceProviderCompanyRecord>({
@@ -59,7 +60,7 @@ const getCompany = (id: number) =>
 
 export const useServiceProviderDetails = (companyId: number) =>
   useQuery({
-    queryKey: [...details, { companyId }],
+    queryKey: keyOf(companyId),
     queryFn: () => getCompany(companyId),
   });
 
@@ -70,6 +71,7 @@ export const useSwitchCompany = () =>
     isOn: async ({ company_id }: Named) => isSet((await getCompany(company_id)).is_active),
     send: ({ company_id }) => http.post(`/${path}/companies/change-status`, { company_id }),
     refreshes: [details, list],
+    puts: ({ company_id: id, to }) => ({ id, is_active: to }),
   });
 
 export const useSwitchEnableOffer = () =>
@@ -77,6 +79,7 @@ export const useSwitchEnableOffer = () =>
     isOn: async ({ company_id }: Named) => isSet((await getCompany(company_id)).is_offer_status),
     send: ({ company_id }) => http.post(`${path}/companies/change-offer-available`, { company_id }),
     refreshes: [details],
+    puts: ({ company_id: id, to }) => ({ id, is_offer_status: to }),
   });
 
 export const useSwitchService = () =>
@@ -86,6 +89,12 @@ export const useSwitchService = () =>
     send: ({ company_id, service_id }) =>
       http.post(`/${path}/services/change-status`, { company_id, service_id }),
     refreshes: [details],
+    puts: ({ company_id: id, service_id, to }) => ({
+      id,
+      services: queryClient
+        .getQueryData<ServiceProviderCompanyRecord>(keyOf(id))
+        ?.services?.map(service => (service.id === service_id ? { ...service, is_active: to } : service)),
+    }),
   });
 
 export const useSendInvite = () =>

@@ -50,10 +50,11 @@ export function useActivateOrDeactivateOffer() {
       (await getOffer(offer_id)).status === 'active',
     send: ({ company_id, offer_id }) => http.post(`/${path}/change-status`, { company_id, offer_id }),
     refreshes: [details, lists],
+    puts: ({ offer_id: id, to }) => ({ id, status: to ? 'active' : 'deactive' }),
   });
   return {
     ...change,
-    /** Where the user has put it, until the offer has been read again. */
+    /** Where the user is putting it, else as the offer says. */
     statusOf: (stored: OfferStatus): OfferStatus =>
       stored === 'expired' ? stored : change.position(stored === 'active') ? 'active' : 'deactive',
   };

@@ -28,4 +28,5 @@ export const useToggleCategory = () =>
       isSet((await getCategories()).find(({ id }) => id === categoryID)?.status),
     send: ({ categoryID }) => mngmtHttp.post(pathTo('rf/requests/categories/change-status', categoryID)),
     refreshes: [queryKey],
+    puts: ({ categoryID: id, to }) => ({ id, status: Number(to) }),
   });

@@ -53,6 +53,7 @@ export const useToggleSubcategory = () =>
       isSet((await getData<ServiceSubcategoryRecord>(mngmtHttp, pathTo(path, subcategoryID))).status),
     send: ({ subcategoryID }) => mngmtHttp.post(pathTo(path, 'change-status', subcategoryID)),
     refreshes: [lists, details],
+    puts: ({ subcategoryID: id, to }) => ({ id, status: Number(to) }),
   });
 
 export const useDeleteSubcategory = () =>

@@ -69,6 +69,7 @@ export const useToggleType = () =>
     isOn: async ({ typeID }: { typeID: number }) => isSet((await getType(typeID)).status),
     send: ({ typeID }) => mngmtHttp.post(pathTo(path, 'change-status', typeID)),
     refreshes: [lists, details],
+    puts: ({ typeID: id, to }) => ({ id, status: Number(to) }),
   });
 
 export const useDeleteSubcategoryType = () =>
