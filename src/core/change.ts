@@ -100,6 +100,7 @@ export function useChange<Variables extends object = object, Answer = unknown>({
   type Call = Variables & Outcomes<Answer>;
   const cache = useQueryClient();
   const running = useRef(new Set<unknown>());
+  const [, redraw] = useReducer((ended: number) => ended + 1, 0);
   const isMounted = useRef(true);
   useEffect(() => {
     isMounted.current = true;
@@ -152,11 +153,15 @@ export function useChange<Variables extends object = object, Answer = unknown>({
     },
     onSettled: (_answer, _failure, call) => {
       running.current.delete(rowOf?.(call));
+      // The state above is that of the latest call only.
+      if (rowOf) redraw();
     },
   });
 
   return {
     ...state,
+    /** Whether a second press on this row would be ignored. */
+    isRunning: (call: Variables) => running.current.has(rowOf?.(call)),
     mutate(...[call = {} as Call]: object extends Variables ? [Call?] : [Call]) {
       const row = rowOf?.(call);
       if (running.current.has(row)) return;

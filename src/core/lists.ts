@@ -109,6 +109,16 @@ export function putInCache<Saved extends object>(queryKey: QueryKey, saved: Save
   });
 }
 
+/** Takes what was deleted out of the lists: until they are read again, its row would offer that once more. */
+export function dropFromCache(queryKey: QueryKey, id: number) {
+  const isLeft = (row: Identified) => String(row.id) !== String(id);
+  queryClient.setQueriesData<Kept>({ queryKey }, kept => {
+    if (Array.isArray(kept)) return kept.filter(isLeft);
+    if (!kept || !('pages' in kept)) return kept;
+    return { ...kept, pages: kept.pages.map(page => ({ ...page, items: page.items.filter(isLeft) })) };
+  });
+}
+
 /** An endless list. Its `data` are the rows of all pages so far; `EndlessList` and `AppDropDown` take it whole. */
 export function usePagedList<Item extends Identified, Row = Item>({
   queryKey,

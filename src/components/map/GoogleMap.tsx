@@ -8,6 +8,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { Header } from '@/components/frame/Header';
 import { Spinner } from '@/components/Spinner';
 import { AppText } from '@/components/text/AppText';
+import { useReturnToOpener } from '@/components/useReturnToOpener';
 import { AlertHelper } from '@/core/alerts';
 import type { ScreenProps } from '@/core/navigation';
 import { KivoColors } from '@/core/theme/palette';
@@ -19,7 +20,6 @@ import { type MapHandle, MapView } from '@/device/MapView';
 import { CenterLocationIcon } from '@/icons/general';
 import { IMAGES } from '@/icons/images';
 import { InputAutocomplete } from './InputAutocomplete';
-import { useReturnToOpener } from './returnToOpener';
 import { defaultSpans, useMapPosition } from './useMapPosition';
 
 type PickerParams = {

@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import type { UseQueryResult } from '@tanstack/react-query';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { useAsked } from '@/components/alerts/useAsked';
 import { BottomBar } from '@/components/buttons/BottomBar';
 import { MainButton } from '@/components/buttons/MainButton';
 import { Header } from '@/components/frame/Header';
@@ -72,7 +71,7 @@ function AccountStatus({ type, user, isUnknown }: AccountStatusProps) {
   const navigation = useNavigation();
   const isActive = isActivated(type, user);
   const deactivate = useChangeStatus(type, id);
-  const activation = useAsked<void>();
+  const [isAsking, setIsAsking] = useState(false);
   const leavesAtOnce = type === 'admins';
 
   return (
@@ -92,18 +91,17 @@ function AccountStatus({ type, user, isUnknown }: AccountStatusProps) {
           variation="textSolid"
           title={t('ViewTenant.activateAccount')}
           disabled={isUnknown}
-          onPress={() => activation.ask()}
+          onPress={() => setIsAsking(true)}
         />
       )}
       {/* Once it is closed, a late answer leaves no screen on which the next question may be open. */}
-      {(activation.visible || !isActive) && (
+      {(isAsking || !isActive) && (
         <ActivateAccount
-          key={activation.key}
           type={type}
           userID={id}
-          visible={activation.visible}
+          visible={isAsking}
           isOutdated={isActive || isUnknown}
-          onClose={activation.close}
+          onClose={() => setIsAsking(false)}
         />
       )}
     </BottomBar>

@@ -57,8 +57,10 @@ type Asked = { id: number; kind: ReasonKind };
 
 /** The sheet that asks why a booking is cancelled or rejected, and its opener. A screen has one for all its rows. */
 export function useReasonSheet() {
-  const { about, key, visible, ask, close } = useAsked<Asked>();
+  const { about, visible, ask, close } = useAsked<Asked>();
   const askForReason: AskForReason = ({ id }, kind) => ask({ id, kind });
+  // Asked again about the same booking, it still knows of what is under way.
+  const key = about && `${about.kind} ${about.id}`;
   const sheet = about && <ReasonSheet key={key} {...about} visible={visible} onClose={close} />;
   return { askForReason, sheet };
 }

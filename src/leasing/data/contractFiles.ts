@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';
+import { dropFromCache } from '@/core/lists';
 import { orMaybeSaved } from '@/core/lostSaves';
 import { type FileRecord, imagePart } from '@/data/fileRequests';
 import { i18n } from '@/localization/i18n';
@@ -42,6 +43,7 @@ export const useDeleteContract = (leaseId?: number) =>
     send: deleteContracts,
     rowOf: ({ id }) => id,
     refreshes: [keyOf(leaseId)],
+    onSuccess: (_answer, { id }) => dropFromCache(keyOf(leaseId), id),
     success: i18n.t('rentalContractDeleted'),
   });
 

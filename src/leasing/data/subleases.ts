@@ -4,6 +4,7 @@ import { ApiLinks } from '@/core/apiLinks';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';
+import { dropFromCache } from '@/core/lists';
 import type { BothNames } from '@/core/named';
 import type { FromServer } from '@/core/records';
 import { nationalPhoneOf } from '@/data/countries';
@@ -44,6 +45,7 @@ export const useDeleteSublease = () =>
     send: deleteSublease,
     rowOf: ({ id }) => id,
     refreshes: [[LEASE_DETAILS], [SUB_LEASES_LIST]],
+    onSuccess: (_answer, { id }) => dropFromCache([SUB_LEASES_LIST], id),
     success: i18n.t('leasing.sublease.deleteSuccess'),
   });
 

@@ -50,7 +50,13 @@ export default function LeaseListSubLease({ route, navigation }: ScreenProps<'Le
       <EndlessList
         list={list}
         renderItem={({ item }) => (
-          <SubleaseListItem item={item} leaseID={lease_id} mayEdit={mayEdit} onDelete={setAskedAbout} />
+          <SubleaseListItem
+            item={item}
+            leaseID={lease_id}
+            mayEdit={mayEdit}
+            isLeaving={remove.isRunning({ id: item.id })}
+            onDelete={setAskedAbout}
+          />
         )}
         empty={<NoData />}
       />
@@ -73,10 +79,11 @@ type SubleaseListItemProps = {
   item: SubleaseRecord;
   leaseID: number;
   mayEdit: boolean;
+  isLeaving: boolean;
   onDelete: (id: number) => void;
 };
 
-function SubleaseListItem({ item, leaseID, mayEdit, onDelete }: SubleaseListItemProps) {
+function SubleaseListItem({ item, leaseID, mayEdit, isLeaving, onDelete }: SubleaseListItemProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { tenant, company, documents } = item;
@@ -120,6 +127,7 @@ function SubleaseListItem({ item, leaseID, mayEdit, onDelete }: SubleaseListItem
             <MainButton
               variation="textNoFill"
               title={t('common.delete')}
+              loading={isLeaving}
               onPress={() => onDelete(item.id)}
               styleButton={evenly}
             />

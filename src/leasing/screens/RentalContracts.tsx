@@ -41,7 +41,11 @@ export default function RentalContracts({ route, navigation }: ScreenProps<'Rent
       <EndlessList
         list={files}
         renderItem={({ item }) => (
-          <ContractTile file={item} onDelete={mayChange ? () => remove.mutate({ id: item.id }) : undefined} />
+          <ContractTile
+            file={item}
+            isLeaving={remove.isRunning({ id: item.id })}
+            onDelete={mayChange ? () => remove.mutate({ id: item.id }) : undefined}
+          />
         )}
         empty={
           <View style={styles.empty}>
@@ -67,7 +71,9 @@ export default function RentalContracts({ route, navigation }: ScreenProps<'Rent
   );
 }
 
-function ContractTile({ file, onDelete }: { file: ContractFile; onDelete?: () => void }) {
+type TileProps = { file: ContractFile; isLeaving: boolean; onDelete?: () => void };
+
+function ContractTile({ file, isLeaving, onDelete }: TileProps) {
   const { t } = useTranslation();
   const name = fileNameOf(file) || t('na');
   return (
@@ -93,7 +99,7 @@ function ContractTile({ file, onDelete }: { file: ContractFile; onDelete?: () =>
           {name}
         </AppText>
         {onDelete && (
-          <IconButton label={`${t('common.delete')} ${name}`} onPress={onDelete}>
+          <IconButton label={`${t('common.delete')} ${name}`} disabled={isLeaving} onPress={onDelete}>
             <TrashIcon width={20} height={20} />
           </IconButton>
         )}

@@ -7,14 +7,16 @@ import { MainButton } from '@/components/buttons/MainButton';
 import { KivoColors } from '@/core/theme/palette';
 import { rV, WP } from '@/core/theme/scale';
 import { ExclamationInCircle } from '@/icons/general';
-import { useRegisterCommunityInterest } from '../data/communities';
+import type { useRegisterCommunityInterest } from '../data/communities';
 
-type RegisterYourInterestAlertProps = { communityId: number; onRequestClose: () => void };
+type RegisterYourInterestAlertProps = {
+  register: ReturnType<typeof useRegisterCommunityInterest>;
+  onRequestClose: () => void;
+};
 
 /** Asks before a member's interest is registered, which can't be taken back, and says that it has been. */
-export function RegisterYourInterestAlert({ communityId, onRequestClose }: RegisterYourInterestAlertProps) {
+export function RegisterYourInterestAlert({ register, onRequestClose }: RegisterYourInterestAlertProps) {
   const { t } = useTranslation('market');
-  const register = useRegisterCommunityInterest(communityId);
 
   const answers = () => (
     <>

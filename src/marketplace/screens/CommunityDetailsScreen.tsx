@@ -24,7 +24,11 @@ import { cardOf, PropertyCard } from '../components/PropertyCard';
 import { PropertyDescriptionText, ShareButton } from '../components/pageParts';
 import { RegisterYourInterestAlert } from '../components/RegisterYourInterestAlert';
 import { useIsMarketSignedIn } from '../data/account';
-import { locationGenerator, useCommunityDetailsData } from '../data/communities';
+import {
+  locationGenerator,
+  useCommunityDetailsData,
+  useRegisterCommunityInterest,
+} from '../data/communities';
 import { noUnitFilter } from '../data/filters';
 import { usePropertiesListData } from '../data/units';
 
@@ -120,6 +124,8 @@ function About({ id, details }: { id: number; details: ReturnType<typeof useComm
   const isSignIn = useIsMarketSignedIn();
   const [isViewerOpen, setIsViewerOpen] = useState(false);
   const [isAsked, setIsAsked] = useState(false);
+  // Not in the question: asked again, it still knows of what is under way.
+  const register = useRegisterCommunityInterest(id);
   const community = details.data;
   const images = community?.images ?? [];
 
@@ -149,7 +155,7 @@ function About({ id, details }: { id: number; details: ReturnType<typeof useComm
         />
       </View>
       <ImageSlider media={images} isModalVisible={isViewerOpen} setIsModalVisible={setIsViewerOpen} />
-      {isAsked && <RegisterYourInterestAlert communityId={id} onRequestClose={() => setIsAsked(false)} />}
+      {isAsked && <RegisterYourInterestAlert register={register} onRequestClose={() => setIsAsked(false)} />}
     </>
   );
 }

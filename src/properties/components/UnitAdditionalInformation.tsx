@@ -3,7 +3,6 @@ import { type PropsWithChildren, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { RemoveAnyTypeModal } from '@/components/alerts/RemoveAnyTypeModal';
-import { useAsked } from '@/components/alerts/useAsked';
 import { MainButton } from '@/components/buttons/MainButton';
 import { NavButtonWithArrow } from '@/components/buttons/NavButtonWithArrow';
 import { NoDataContent } from '@/components/lists/NoDataContent';
@@ -41,8 +40,10 @@ const managingStaff: (string | undefined)[] = [
   UserRoles.SalesAndLeasingManagers,
 ];
 
+type TabProps = { unit: UnitDetailsModel; onRemoveOwner: () => void };
+
 /** Who holds the unit: its owner, its tenant and their lease, as far as they concern the user. */
-export function AdditionalInfoTabContent({ unit }: { unit: UnitDetailsModel }) {
+export function AdditionalInfoTabContent({ unit, onRemoveOwner }: TabProps) {
   const { t } = useTranslation();
   const role = useRole();
   const { occupant, activeLease, hasLease } = occupancyOf(unit);
@@ -56,7 +57,7 @@ export function AdditionalInfoTabContent({ unit }: { unit: UnitDetailsModel }) {
           <AppText variation="label">{unit.owner.name || t('na')}</AppText>
         </Section>
       )}
-      {isManaging && <Owner unit={unit} />}
+      {isManaging && <Owner unit={unit} onRemoveOwner={onRemoveOwner} />}
       {isManaging && !occupant && (
         <Section title={t('UserDetailsForm.Tenant Details')}>
           <AppText variation="mediumText">{t('noTenantAvailable')}</AppText>
@@ -85,10 +86,9 @@ const CanEdit = ({ children }: PropsWithChildren) => (
 );
 
 /** The owner, whom managing staff assign and remove. */
-function Owner({ unit: { id: unitId, owner } }: { unit: UnitDetailsModel }) {
+function Owner({ unit: { id: unitId, owner }, onRemoveOwner }: TabProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const removal = useAsked<void>();
 
   if (!owner) {
     return (
@@ -112,7 +112,7 @@ function Owner({ unit: { id: unitId, owner } }: { unit: UnitDetailsModel }) {
           <MainButton
             variation="textNoFill"
             title={t('common.remove')}
-            onPress={() => removal.ask()}
+            onPress={onRemoveOwner}
             styleButton={styles.headingAction}
           />
         </CanEdit>
@@ -123,14 +123,14 @@ function Owner({ unit: { id: unitId, owner } }: { unit: UnitDetailsModel }) {
         }
         data={individualTenantData(owner, t)}
       />
-      <RemoveOwner key={removal.key} unitId={unitId} visible={removal.visible} onClose={removal.close} />
     </>
   );
 }
 
 type RemoveOwnerProps = { unitId: number; visible: boolean; onClose: () => void };
 
-function RemoveOwner({ unitId, visible, onClose }: RemoveOwnerProps) {
+/** Outlives its openings and the tab: asked again, it still knows of what is under way. */
+export function RemoveOwner({ unitId, visible, onClose }: RemoveOwnerProps) {
   const { t } = useTranslation();
   const remove = useRemoveOwnerFromProperty(unitId);
   return (

@@ -26,7 +26,10 @@ function headingsFor(role: string, unit: Omit<UnitDetailsRecord, 'id'>) {
       <QueryClientProvider client={queryClient}>
         <AbilityProvider value={ability}>
           <NavigationContainer>
-            <AdditionalInfoTabContent unit={TransformUnitDetailsResponse({ id: 9, ...unit })} />
+            <AdditionalInfoTabContent
+              unit={TransformUnitDetailsResponse({ id: 9, ...unit })}
+              onRemoveOwner={() => {}}
+            />
           </NavigationContainer>
         </AbilityProvider>
       </QueryClientProvider>

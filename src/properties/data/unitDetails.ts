@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';
+import { putInCache } from '@/core/lists';
 import { STALE_TIME_1_MINUTE } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import type { FileRecord } from '@/data/fileRequests';
@@ -218,5 +219,6 @@ export const useRemoveOwnerFromProperty = (unitID: number) =>
   useChange({
     send: () => mngmtHttp.post(pathTo('properties', unitID, 'unassign-owner')),
     refreshes: [[UNIT_DETAILS], [PROPERTIES_LIST]],
+    onSuccess: () => putInCache([UNIT_DETAILS, unitID], { owner: null }),
     success: i18n.t('common.success'),
   });

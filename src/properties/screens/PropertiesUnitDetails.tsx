@@ -13,7 +13,7 @@ import type { ScreenProps } from '@/core/navigation';
 import { AbilityActions, AbilitySubjects, isUserAnOwnerOrTenant, useAbility } from '@/core/permissions';
 import { useAppDispatch, useRole } from '@/core/store/store';
 import { gutter, rS, rV, WP } from '@/core/theme/scale';
-import { AdditionalInfoTabContent } from '../components/UnitAdditionalInformation';
+import { AdditionalInfoTabContent, RemoveOwner } from '../components/UnitAdditionalInformation';
 import { GeneralInformationTabContent } from '../components/UnitGeneralInformation';
 import { renderUnitStatusColors } from '../data/statuses';
 import { isListed, saveCurrentUnitData, useGetUnitDetailsByID } from '../data/unitDetails';
@@ -26,6 +26,7 @@ export default function PropertiesUnitDetails({ route, navigation }: ScreenProps
   const dispatch = useAppDispatch();
   const isResident = isUserAnOwnerOrTenant(useRole());
   const [tab, setTab] = useState<(typeof tabs)[number]>('GENERAL');
+  const [isRemoving, setIsRemoving] = useState(false);
 
   const details = useGetUnitDetailsByID(route.params.unitID);
   const { data: unit } = details;
@@ -67,12 +68,17 @@ export default function PropertiesUnitDetails({ route, navigation }: ScreenProps
               {tab === 'GENERAL' ? (
                 <GeneralInformationTabContent unit={shown} />
               ) : (
-                <AdditionalInfoTabContent unit={shown} />
+                <AdditionalInfoTabContent unit={shown} onRemoveOwner={() => setIsRemoving(true)} />
               )}
             </View>
           </ScrollableView>
         )}
       </Loaded>
+      <RemoveOwner
+        unitId={route.params.unitID}
+        visible={isRemoving && Boolean(unit?.owner)}
+        onClose={() => setIsRemoving(false)}
+      />
     </SafeView>
   );
 }

@@ -25,7 +25,7 @@ export function RatingModal({ request, isDue }: { request: ServiceRequestRecord;
   const id = `${SHEET_TYPES.RATE_MODAL} ${request.id}`;
   const close = () => closeSheet(id);
   useEffect(() => {
-    if (isDue) void openSheet(id);
+    void (isDue ? openSheet(id) : closeSheet(id));
   }, [isDue, id]);
 
   const [rate, setRate] = useState(0);

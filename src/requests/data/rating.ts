@@ -1,6 +1,7 @@
 import { useChange } from '@/core/change';
 import { tellAsError } from '@/core/errors';
 import { mngmtHttp } from '@/core/http';
+import { putInCache } from '@/core/lists';
 import { named } from '@/core/named';
 import { i18n } from '@/localization/i18n';
 import { RequestsQueryKeys } from './requests';
@@ -23,6 +24,8 @@ export const useAddRating = () =>
   useChange({
     send: ({ body }: { body: RateBody }) => mngmtHttp.post('rf/users/rates', body),
     refreshes: [[RequestsQueryKeys.DETAILS]],
+    onSuccess: (_answer, { body }) =>
+      putInCache([RequestsQueryKeys.DETAILS], { id: body.rf_request_id, is_rated: true }),
     success: i18n.t('common.success'),
     tell: tellAsError,
   });

@@ -4,7 +4,7 @@ import { pathTo } from '@/core/client';
 import { tellAsError } from '@/core/errors';
 import { useFlip } from '@/core/flip';
 import { getData, mngmtHttp } from '@/core/http';
-import { putInCache } from '@/core/lists';
+import { dropFromCache, putInCache } from '@/core/lists';
 import { orMaybeSaved } from '@/core/lostSaves';
 import { isSet } from '@/data/contacts';
 import { type OfferCategoryRecord, offerCategoriesKey } from '@/engagement/offers/data/categories';
@@ -57,5 +57,6 @@ export const useDeleteOfferCategory = () =>
   useChange({
     ...change,
     send: ({ id }: { id: number }) => mngmtHttp.delete(pathTo('/categories', id)),
+    onSuccess: (_answer, { id }) => dropFromCache(queryKey, id),
     tell: tellAsError,
   });

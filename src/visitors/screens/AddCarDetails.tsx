@@ -12,6 +12,7 @@ import { IconTextInputController } from '@/components/inputs/IconTextInputContro
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { ErrorText } from '@/components/text/ErrorText';
 import { Labelled } from '@/components/text/headings';
+import { useReturnToOpener } from '@/components/useReturnToOpener';
 import { AlertHelper } from '@/core/alerts';
 import type { ScreenProps } from '@/core/navigation';
 import { AbilitySubjects, useAbility } from '@/core/permissions';
@@ -48,8 +49,8 @@ export default function AddCarDetails({
   const [isAsking, setIsAsking] = useState(false);
   const mayDelete = useAbility().can('DELETE', AbilitySubjects.PARKING_CAR_SUBJECT);
 
-  const handBack = (carData: CarData | null) =>
-    navigation.popTo('VisitorAddNewAccess', { carData }, { merge: true });
+  const returnToOpener = useReturnToOpener();
+  const handBack = (carData: CarData | null) => returnToOpener('VisitorAddNewAccess', { carData });
 
   function submit(values: CarFormState) {
     if (!isVisitors) return save.mutate({ values, onSuccess: navigation.goBack });

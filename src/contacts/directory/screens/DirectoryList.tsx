@@ -22,7 +22,11 @@ export default function DirectoryList({ navigation }: ScreenProps<'DirectoryList
   useRefetchOnFocus(list.refetch);
 
   const mayAdd = useAbility().can('CREATE', 'directories');
-  const add = () => navigation.navigate('AddNewContact');
+  const add = () => {
+    // A search could hide the entry that is added.
+    setSearch('');
+    navigation.navigate('AddNewContact');
+  };
   const saysEmpty = !search && list.data?.length === 0 && !list.isError;
 
   return (

@@ -42,24 +42,33 @@ export function ToggleUserStatusSheetModal({
         onPress={() => ask(currentStatus)}
       />
       {about !== undefined && (
-        <StatusQuestion key={key} {...tenant} status={about} isOutdated={currentStatus !== about} />
+        <StatusQuestion
+          key={about}
+          {...tenant}
+          opening={key}
+          status={about}
+          isOutdated={currentStatus !== about}
+        />
       )}
     </BottomBar>
   );
 }
 
 type StatusQuestionProps = Tenant & {
+  /** The sheet opens with each new one. */
+  opening: number;
   status: ActiveType;
   /** The account is no longer known to have that status. */
   isOutdated: boolean;
 };
 
-/** Opens with its first drawing: each opening has a sheet of its own. */
-function StatusQuestion({ status, isOutdated, ...tenant }: StatusQuestionProps) {
+function StatusQuestion({ opening, status, isOutdated, ...tenant }: StatusQuestionProps) {
   const toggle = useToggleUserActiveStatus(tenant);
   const isActive = status === ActiveType.ACTIVE;
   const Content = isActive ? DeactivateUserContent : ActivateUserContent;
-  useEffect(() => void openSheet(sheet), []);
+  useEffect(() => {
+    if (opening) void openSheet(sheet);
+  }, [opening]);
   useEffect(() => {
     if (isOutdated) close();
   }, [isOutdated]);

@@ -11,7 +11,7 @@ import { closeSheet, openSheet, SheetModal } from '@/components/sheets/SheetModa
 import { gutter, rV } from '@/core/theme/scale';
 import { fromSide } from '../../components/fromSide';
 import { addOrEditFeesSchema } from '../data/feeForm';
-import { type FeeCategoryItem, useAddFee, useUpdateFee } from '../data/fees';
+import { type FeeCategoryItem, useAddFee, useIsSavingFee, useUpdateFee } from '../data/fees';
 
 const ADD_FEE_SHEET_ID = 'ADD_FEE_SHEET_ID';
 
@@ -41,12 +41,13 @@ export function AddOrEditFeeContent({ feeItem, isAsked }: Props) {
   const add = useAddFee();
   const update = useUpdateFee();
   const change = feeItem ? update : add;
+  const isSaving = useIsSavingFee(feeItem?.id);
   useEffect(() => {
     if (isAsked) void openSheet(ADD_FEE_SHEET_ID);
   }, [isAsked]);
-  const { save, isSaving } = useSave({
+  const { save } = useSave({
     form,
-    change,
+    change: { ...change, isPending: isSaving },
     onSave: ({ english_fee_name: name_en, arabic_fee_name: name_ar }) => {
       const call = { body: { name_en, name_ar }, onSuccess: close };
       if (feeItem) update.mutate({ ...call, id: feeItem.id });

@@ -1,7 +1,8 @@
+import { useIsMutating } from '@tanstack/react-query';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { mngmtHttp } from '@/core/http';
-import { putInCache, usePagedList } from '@/core/lists';
+import { dropFromCache, putInCache, usePagedList } from '@/core/lists';
 import { orMaybeSaved } from '@/core/lostSaves';
 import { catchHandler } from '@/core/marketHttp';
 import { GC_TIME_30_SECONDS } from '@/core/query';
@@ -21,6 +22,14 @@ export type FeeCategoryItem = ReturnType<typeof transformFeeDomainToDto>[number]
 const path = '/rf/additional-fees';
 const lists = ['leasingList'];
 const change = { refreshes: [lists], tell: catchHandler };
+const saving = { ...change, mutationKey: ['saveFee'] };
+
+/** Whether this fee, or a new one, is being saved: also by a sheet that has been closed since. */
+export const useIsSavingFee = (id?: number) =>
+  useIsMutating({
+    mutationKey: saving.mutationKey,
+    predicate: ({ state }) => (state.variables as { id?: number }).id === id,
+  }) > 0;
 
 export const useLeasingSettingsListData = ({ search }: { search: string }) =>
   usePagedList({
@@ -33,7 +42,7 @@ export const useLeasingSettingsListData = ({ search }: { search: string }) =>
 
 export const useAddFee = () =>
   useChange({
-    ...change,
+    ...saving,
     send: ({ body }: { body: FeeBody }) => mngmtHttp.post(path, body),
     success: i18n.t('feeAddedSuccessfully'),
     tell: orMaybeSaved(catchHandler),
@@ -41,7 +50,7 @@ export const useAddFee = () =>
 
 export const useUpdateFee = () =>
   useChange({
-    ...change,
+    ...saving,
     send: ({ id, body }: { id: number; body: FeeBody }) => mngmtHttp.put(pathTo(path, id), body),
     onSuccess: (_answer, { id, body }) => putInCache(lists, { id, ...body }),
     success: i18n.t('feeUpdatedSuccessfully'),
@@ -51,5 +60,7 @@ export const useDeleteFee = () =>
   useChange({
     ...change,
     send: ({ feeID }: { feeID: number }) => mngmtHttp.delete(pathTo(path, feeID)),
+    rowOf: ({ feeID }) => feeID,
+    onSuccess: (_answer, { feeID }) => dropFromCache(lists, feeID),
     success: i18n.t('feeDeletedSuccessfully'),
   });

@@ -19,7 +19,7 @@ import { IS_RTL, rV } from '@/core/theme/scale';
 import { pale } from '@/core/theme/sharedStyles';
 import { PenIcon, TrashIcon } from '@/icons/general';
 import { AddOrEditFeeContent } from '../components/AddOrEditFeeContent';
-import { type FeeCategoryItem, useDeleteFee, useLeasingSettingsListData } from '../data/fees';
+import { type FeeCategoryItem, useDeleteFee, useIsSavingFee, useLeasingSettingsListData } from '../data/fees';
 
 /** The company's categories of additional leasing fees. */
 export default function LasingSettingsList({ navigation }: ScreenProps<'LasingSettingsList'>) {
@@ -28,12 +28,21 @@ export default function LasingSettingsList({ navigation }: ScreenProps<'LasingSe
   const list = useLeasingSettingsListData({ search });
   const { mayEdit, failure } = useMayEdit(list);
   const edited = useAsked<FeeCategoryItem | undefined>();
-  const deleted = useAsked<number>();
+  const remove = useDeleteFee();
+  const [doomed, setDoomed] = useState<number>();
 
   const add = () => {
     // A search could hide the category that is added.
     setSearch('');
     edited.ask(undefined);
+  };
+
+  const spare = () => setDoomed(undefined);
+  const confirm = () => {
+    if (doomed === undefined) return;
+    // By then another one may be asked about.
+    const onSuccess = () => setDoomed(now => (now === doomed ? undefined : now));
+    remove.mutate({ feeID: doomed, onSuccess });
   };
 
   return (
@@ -53,18 +62,21 @@ export default function LasingSettingsList({ navigation }: ScreenProps<'LasingSe
           <LeaseItem
             {...item}
             onEditPress={mayEdit ? () => edited.ask(item) : undefined}
-            onDeletePress={() => deleted.ask(item.id)}
+            onDeletePress={() => setDoomed(item.id)}
           />
         )}
       />
       {(search || list.data?.length !== 0) && <Plus onPress={add} />}
       <AddOrEditFeeContent key={`edit ${edited.key}`} feeItem={edited.about} isAsked={edited.visible} />
-      <DeleteFee
-        key={`delete ${deleted.key}`}
-        feeID={deleted.about}
-        visible={deleted.visible}
-        onClose={deleted.close}
-      />
+      <Dialog visible={doomed !== undefined} onRequestClose={spare} onTouchOutside={spare}>
+        <ConfirmationCard
+          title={t('deleteFee')}
+          text={t('deleteFeeWarning')}
+          isLoading={doomed !== undefined && remove.isRunning({ feeID: doomed })}
+          onConfirm={confirm}
+          onCancel={spare}
+        />
+      </Dialog>
     </SafeView>
   );
 }
@@ -74,9 +86,11 @@ type LeaseItemProps = FeeCategoryItem & {
   onDeletePress: () => void;
 };
 
-function LeaseItem({ nameAr, nameEn, onEditPress, onDeletePress }: LeaseItemProps) {
+function LeaseItem({ id, nameAr, nameEn, onEditPress, onDeletePress }: LeaseItemProps) {
   const { t } = useTranslation();
   const name = IS_RTL ? nameAr : nameEn;
+  // The form would begin with the old names.
+  const isSaving = useIsSavingFee(id);
   const button = (action: string, onPress?: () => void) =>
     ({
       role: 'button',
@@ -90,7 +104,7 @@ function LeaseItem({ nameAr, nameEn, onEditPress, onDeletePress }: LeaseItemProp
       <AppText variation="mediumButton_black" style={styles.name}>
         {name}
       </AppText>
-      <Pressable {...button(t('common.edit'), onEditPress)}>
+      <Pressable {...button(t('common.edit'), isSaving ? undefined : onEditPress)}>
         <PenIcon fill={KivoColors.kivo_primary_main} />
       </Pressable>
       <Pressable {...button(t('delete'), onDeletePress)}>
@@ -115,25 +129,6 @@ function EmptyLeasings({ onAddPress }: { onAddPress: () => void }) {
         styleButton={styles.add}
       />
     </NoDataContent>
-  );
-}
-
-type DeleteFeeProps = { feeID?: number; visible: boolean; onClose: () => void };
-
-/** Stays after a failure. */
-function DeleteFee({ feeID, visible, onClose }: DeleteFeeProps) {
-  const { t } = useTranslation();
-  const remove = useDeleteFee();
-  return (
-    <Dialog visible={visible} onRequestClose={onClose} onTouchOutside={onClose}>
-      <ConfirmationCard
-        title={t('deleteFee')}
-        text={t('deleteFeeWarning')}
-        isLoading={remove.isPending}
-        onConfirm={() => feeID !== undefined && remove.mutate({ feeID, onSuccess: onClose })}
-        onCancel={onClose}
-      />
-    </Dialog>
   );
 }
 

@@ -3,6 +3,7 @@ import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { useFlip } from '@/core/flip';
 import { getData, mngmtHttp } from '@/core/http';
+import { dropFromCache } from '@/core/lists';
 import { orMaybeSaved } from '@/core/lostSaves';
 import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
@@ -60,6 +61,7 @@ export const useDeleteSubcategory = () =>
   useChange({
     send: ({ subcategoryID }: Named) => mngmtHttp.delete(pathTo(`/${path}`, subcategoryID)),
     refreshes: [lists],
+    onSuccess: (_answer, { subcategoryID }) => dropFromCache(lists, subcategoryID),
     contested: [details],
   });
 

@@ -4,7 +4,7 @@ import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { useFlip } from '@/core/flip';
 import { getData, mngmtHttp } from '@/core/http';
-import { usePagedList } from '@/core/lists';
+import { dropFromCache, usePagedList } from '@/core/lists';
 import { orMaybeSaved } from '@/core/lostSaves';
 import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
@@ -76,5 +76,6 @@ export const useDeleteSubcategoryType = () =>
   useChange({
     send: ({ typeID }: { typeID: number }) => mngmtHttp.delete(pathTo(`/${path}`, typeID)),
     refreshes: [lists],
+    onSuccess: (_answer, { typeID }) => dropFromCache(lists, typeID),
     contested: [details],
   });

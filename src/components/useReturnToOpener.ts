@@ -5,11 +5,10 @@ import {
   type NavigationState,
   type ParamListBase,
   type PartialState,
-  StackActions,
   useNavigation,
   useRoute,
 } from '@react-navigation/native';
-import { useContext } from 'react';
+import { useContext, useState } from 'react';
 
 type State = NavigationState | PartialState<NavigationState>;
 type Opener = { name: string; source?: string; target?: string };
@@ -32,20 +31,22 @@ function openerOf(screen: string, state: State): Opener | undefined {
   return route && { name: route.name, source: route.key, target: holder.key };
 }
 
-/** Goes back to the very screen that opened this one, and adds to its parameters. */
+/** Goes back to the very screen that opened this one, and adds to its parameters. A form may have been saved and left. */
 export function useReturnToOpener() {
   const container = useContext(NavigationContainerRefContext);
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { key } = useRoute();
+  const findOpener = () => {
+    const state = container?.getRootState() ?? navigation.getState();
+    return state && openerOf(key, state);
+  };
+  const [opener] = useState(findOpener);
 
   return (routeName: string, params: object) => {
-    const state = container?.getRootState() ?? navigation.getState();
-    const { name, ...opener } = (state && openerOf(key, state)) ?? {};
-    if (name === routeName) {
-      navigation.dispatch({ ...CommonActions.setParams(params), ...opener });
-      navigation.goBack();
-    } else {
-      navigation.dispatch(StackActions.popTo(routeName, params, { merge: true }));
+    const { name, source, target } = findOpener() ?? {};
+    if (name === routeName && source === opener?.source) {
+      navigation.dispatch({ ...CommonActions.setParams(params), source, target });
     }
+    navigation.goBack();
   };
 }
