@@ -22,6 +22,17 @@ type Choices = {
   units: { status?: number[]; categories?: number[] };
 };
 
+/** A search is for one kind. The screen may show another by itself, once something was added. */
+export function useSearchOf(kind: PropertiesKind) {
+  const searching = useSearchText();
+  const [searched, setSearched] = useState(kind);
+  if (searched !== kind) {
+    setSearched(kind);
+    searching.clear();
+  }
+  return searching;
+}
+
 type PropertiesBrowserProps = {
   /** Belongs to the search and filter controls of one screen. */
   name: string;
@@ -29,6 +40,7 @@ type PropertiesBrowserProps = {
   kinds: readonly PropertiesKind[];
   kind: PropertiesKind;
   setKind: (kind: PropertiesKind) => void;
+  searching: ReturnType<typeof useSearchOf>;
   /** Only what stands in this community or building. */
   communityID?: number;
   buildingID?: number;
@@ -42,18 +54,13 @@ export function PropertiesBrowser({
   kinds,
   kind,
   setKind,
+  searching,
   communityID,
   buildingID,
   emptyTexts,
 }: PropertiesBrowserProps) {
   const { t } = useTranslation();
-  const { text, setText, search, clear } = useSearchText();
-  // A search is for one kind. The screen may show another by itself, once something was added.
-  const [searched, setSearched] = useState(kind);
-  if (searched !== kind) {
-    setSearched(kind);
-    clear();
-  }
+  const { text, setText, search } = searching;
 
   // Choices count from the moment when the list begins again: by Apply, Clear, a pull or a new search.
   const [chosen, setChosen] = useState<Choices>({ sorts: {}, units: {} });

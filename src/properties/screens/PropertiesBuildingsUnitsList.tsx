@@ -7,7 +7,7 @@ import { SafeView } from '@/components/frame/SafeView';
 import type { ScreenProps } from '@/core/navigation';
 import { rV } from '@/core/theme/scale';
 import { PropertiesTypes } from '@/data/catalogs';
-import { PropertiesBrowser } from '../components/PropertiesBrowser';
+import { PropertiesBrowser, useSearchOf } from '../components/PropertiesBrowser';
 import type { PropertiesKind } from '../data/propertiesList';
 
 const { COMMUNITIES, BUILDINGS, UNITS } = PropertiesTypes;
@@ -26,8 +26,10 @@ export default function PropertiesBuildingsUnitsList({
   const { community, building, title } = params;
   const kinds = kindsIn[params.type] ?? [UNITS];
   const [kind, setKind] = useState(kinds[0]);
+  const searching = useSearchOf(kind);
 
   const add = () => {
+    searching.clear();
     if (kind === BUILDINGS) navigation.navigate('PropertiesAddBuilding', { community });
     else navigation.navigate('PropertiesAddUnit', { community, building });
   };
@@ -40,6 +42,7 @@ export default function PropertiesBuildingsUnitsList({
         kinds={kinds}
         kind={kind}
         setKind={setKind}
+        searching={searching}
         communityID={community?.id}
         buildingID={building?.id}
       />

@@ -8,7 +8,7 @@ import { SafeView } from '@/components/frame/SafeView';
 import type { ScreenProps } from '@/core/navigation';
 import { AbilityActions, AbilitySubjects, Can } from '@/core/permissions';
 import { PropertiesTypes } from '@/data/catalogs';
-import { PropertiesBrowser } from '../components/PropertiesBrowser';
+import { PropertiesBrowser, useSearchOf } from '../components/PropertiesBrowser';
 import { type PropertiesKind, usePropertiesList } from '../data/propertiesList';
 
 const { COMMUNITIES, BUILDINGS, UNITS } = PropertiesTypes;
@@ -28,6 +28,7 @@ const kindTable = {
 export default function PropertiesList({ route: { params }, navigation }: ScreenProps<'PropertiesList'>) {
   const { t } = useTranslation();
   const [kind, setKind] = useState<PropertiesKind>(COMMUNITIES);
+  const searching = useSearchOf(kind);
   const [isAsking, setIsAsking] = useState(false);
 
   // A form comes back to the tab that shows what it has added.
@@ -41,6 +42,7 @@ export default function PropertiesList({ route: { params }, navigation }: Screen
   const { subject, form, empty } = kindTable[kind];
   const emptyKind = hasNoCommunity ? 'Communities' : empty;
   const add = () => {
+    searching.clear();
     if (hasNoCommunity && kind !== COMMUNITIES) setIsAsking(true);
     else navigation.navigate(form);
   };
@@ -57,6 +59,7 @@ export default function PropertiesList({ route: { params }, navigation }: Screen
         kinds={kinds}
         kind={kind}
         setKind={setKind}
+        searching={searching}
         emptyTexts={{ title: t(`empty${emptyKind}Title`), subTitle: t(`empty${emptyKind}Subtitle`) }}
       />
       <Can I={AbilityActions.CREATE} a={subject}>
