@@ -31,7 +31,10 @@ function openerOf(screen: string, state: State): Opener | undefined {
   return route && { name: route.name, source: route.key, target: holder.key };
 }
 
-/** Goes back to the very screen that opened this one, and adds to its parameters. A form may have been saved and left. */
+/**
+ * Goes back to the very screen that opened this one, and adds to its parameters. False: it is gone, like a form that was
+ * saved meanwhile.
+ */
 export function useReturnToOpener() {
   const container = useContext(NavigationContainerRefContext);
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
@@ -44,9 +47,9 @@ export function useReturnToOpener() {
 
   return (routeName: string, params: object) => {
     const { name, source, target } = findOpener() ?? {};
-    if (name === routeName && source === opener?.source) {
-      navigation.dispatch({ ...CommonActions.setParams(params), source, target });
-    }
+    const isThere = name === routeName && source === opener?.source;
+    if (isThere) navigation.dispatch({ ...CommonActions.setParams(params), source, target });
     navigation.goBack();
+    return isThere;
   };
 }

@@ -54,8 +54,8 @@ export default function AddCarDetails({
 
   function submit(values: CarFormState) {
     if (!isVisitors) return save.mutate({ values, onSuccess: navigation.goBack });
-    AlertHelper.showMessage('success', t('carAddedSuccess'));
-    handBack({ ...values, carTypeName: values.carMakeValue, carColor: values.carColorValue });
+    const carData = { ...values, carTypeName: values.carMakeValue, carColor: values.carColorValue };
+    if (handBack(carData)) AlertHelper.showMessage('success', t('carAddedSuccess'));
   }
 
   const afterDelete = () => {
