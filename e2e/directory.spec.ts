@@ -41,10 +41,10 @@ inBothLanguages(({ texts, market, say }) => {
     const content = (await photos.shops.read()) as Buffer<ArrayBuffer>;
     const logo = { name: 'logo.webp', mimeType: 'image/webp', buffer: content };
 
-    await test.step('an empty search leads to the form, which keeps what was entered', async () => {
+    await test.step('an empty search leads to the form, which keeps what was entered, and hides no new entry', async () => {
       await signIn(page, people.serviceManager);
       await open(page, 'DirectoryList');
-      await write(field(page, common.Search), name);
+      await write(field(page, common.Search), `${name}?`);
       await expect(text(page, market.noResultFound)).toBeVisible();
       await press(page, common.add);
       await press(page, common.save);

@@ -12,6 +12,7 @@ import {
   expect,
   field,
   fromOutside,
+  front,
   ledTo,
   open,
   paper,
@@ -21,6 +22,7 @@ import {
   radio,
   settled,
   signIn,
+  tab,
   test,
   text,
   told,
@@ -91,6 +93,65 @@ test('what is half filled in outlasts the messages that are read meanwhile', asy
     await expect(radio(page, 'راضٍ')).toBeChecked();
     await expect(checkbox(page, 'المسبح')).toBeChecked();
   });
+});
+
+test('a removal is sent once, however often it is asked for before its answer', async ({
+  page,
+  platform,
+}) => {
+  const { ownerFlow } = arabic.dashboard;
+  await signIn(page, people.admin);
+
+  await test.step('a fee, whose question holds up none about another', async () => {
+    await open(page, 'Settings/LasingSettingsList');
+    const bin = front(page).getByRole('button', { name: new RegExp(`^${arabic.delete}`) });
+    const fee = (await bin.first().getAttribute('aria-label')) ?? '';
+    const removal = platform.hold('DELETE /rf/additional-fees/*');
+    await press(page, fee);
+    await press(page, common.yes);
+    await removal.arrived;
+    await press(page, common.cancel);
+    await bin.nth(1).click();
+    await expect(button(page, common.yes)).toBeEnabled();
+    await press(page, common.cancel);
+    await press(page, fee);
+    await expect(button(page, common.yes)).toBeDisabled();
+
+    const list = platform.hold('GET /rf/additional-fees');
+    await removal.release();
+    await expect(page.getByRole('dialog')).toBeHidden();
+    await expect(button(page, fee)).toBeHidden();
+    await list.release();
+  });
+
+  await test.step('the owner of a unit, also after a look at its other tab', async () => {
+    const unassign = 'POST /properties/*/unassign-owner';
+    await open(page, 'PropertiesUnitDetails', { unitID: known.units.home });
+    await tab(page, common.additionalInfo).click();
+    const removal = platform.hold(unassign);
+    await press(page, common.remove);
+    await press(page, ownerFlow.removeOwner);
+    await removal.arrived;
+    await press(page, common.cancel);
+    await tab(page, common.generalInfo).click();
+    await tab(page, common.additionalInfo).click();
+    await press(page, common.remove);
+    await expect(button(page, ownerFlow.removeOwner)).toBeDisabled();
+    await removal.release();
+    await expect(button(page, arabic.assign)).toBeVisible();
+  });
+});
+
+test('a request that was rated on another phone asks for no more stars', async ({ page, platform }) => {
+  const { unrated } = known.requests;
+  await signIn(page, people.tenant);
+  await open(page, 'RequestDetails', { requestID: unrated });
+  await expect(text(page, arabic.requests.rateExp)).toBeVisible();
+  const { professional, tenant } = known.people;
+  const rating = { request: unrated, professional, by: tenant, rate: 5, tags: [], created_at: Date.now() };
+  platform.company.ratings.add(rating);
+  await page.evaluate(() => window.dispatchEvent(new Event('visibilitychange')));
+  await expect(page.getByRole('dialog')).toBeHidden();
 });
 
 test('a handover waits for the home while a message shows an offer', async ({ page }) => {

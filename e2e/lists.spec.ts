@@ -357,3 +357,61 @@ test('a row that is edited twice before its list is read again keeps both change
     { plate_char: 'VRA' },
   );
 });
+
+test("rows that may be old wait to be edited, and offer another try when they can't be read", async ({
+  page,
+  platform,
+}) => {
+  const pen = front(page).getByRole('button', { name: new RegExp(`^(${common.edit}|تعديل)`) });
+  const subleases = { data: { lease_id: known.leases.ofCompany } };
+  for (const [phone, list, show] of [
+    [people.tenant, 'GET /rf/users/parkings/cars', () => open(page, 'Settings/MyParking')],
+    [people.tenant, 'GET /tenancy/api/family_members', () => open(page, 'Settings/MyFamilyList')],
+    [people.admin, 'GET /categories', () => open(page, 'Settings/OfferSettings')],
+    [people.admin, 'GET /rf/additional-fees', () => open(page, 'Settings/LasingSettingsList')],
+    [people.admin, 'GET /rf/sub-leases', () => open(page, 'LeaseListSubLease', subleases)],
+  ] as const) {
+    await test.step(list, async () => {
+      await signIn(page, phone);
+      await show();
+      await expect(pen.first()).toBeEnabled();
+      await press(page, common.back);
+      platform.order(list, refused);
+      await show();
+      await expect(pen.first()).toBeDisabled();
+      await settled(page);
+      platform.answerNormally();
+      await button(page, tryAgain).first().click();
+      await expect(pen.first()).toBeEnabled();
+      await expect(text(page, common.tryAgainError)).toBeHidden();
+    });
+  }
+});
+
+test("a switch stays where it was put, though its record can't be read again", async ({ page, platform }) => {
+  const { plumbing } = known.subCategories;
+  await signIn(page, people.admin);
+  for (const [name, place, show] of [
+    ['offers', 1, () => open(page, 'Settings/OfferSettings')],
+    ['categories', 0, () => open(page, 'Settings/ServiceCategoriesList')],
+    ['sub-categories', 0, () => open(page, 'Settings/ServiceSubcategoriesList', { mainCategory: { id: 1 } })],
+    ['types', 0, () => open(page, 'Settings/ServiceSubcategoryTypesList', { subcategoryID: plumbing })],
+    ['provider', 0, () => open(page, 'Settings/ServiceProviderDetails', { item: { id: known.provider } })],
+  ] as const) {
+    await test.step(name, async () => {
+      await show();
+      const control = front(page).getByRole('switch').nth(place);
+      await expect(control).toBeEnabled();
+      const wasOn = await control.isChecked();
+      await settled(page);
+      const answer = platform.hold('*/change-status*');
+      await control.click();
+      await answer.arrived;
+      platform.order('GET *', refused);
+      await answer.release();
+      await settled(page);
+      await expect(control).toBeChecked({ checked: !wasOn });
+      platform.answerNormally();
+    });
+  }
+});

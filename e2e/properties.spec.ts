@@ -94,6 +94,7 @@ inBothLanguages(({ texts, say }) => {
       await lookFor(page, texts.search, 'الندى');
       await press(card(page, 'الندى'), texts.Properties);
       await expect(text(page, texts.NoDataAvailable)).toBeVisible();
+      await lookFor(page, texts.search, 'برج آخر');
       await press(page, common.add);
       await write(field(page, buildingForm.buildingName), 'برج الندى');
       for (let floor = 0; floor < 3; floor += 1) await press(page, '+');

@@ -177,6 +177,18 @@ describe('The picker', () => {
     expect(alerts).toHaveLength(1);
   });
 
+  test('just closes when its form has been saved and left, though another one lies there', async () => {
+    await open({ location: position });
+    const routesNow = () => navigation.getRootState()?.routes ?? [];
+    const show = (...routes: object[]) =>
+      act(async () => navigation.reset({ index: routes.length - 1, routes } as never));
+    const [tab = {}, { params } = {}] = routesNow();
+    await show(tab, { name: 'AddNewRequest' }, { name: 'GoogleMap', params });
+    await show(tab, routesNow().at(-1) ?? {});
+    await confirm();
+    expect([routesNow().length, openForm()?.params]).toEqual([1, { own: 1 }]);
+  });
+
   test('takes the address of the place where the map has come to rest, and no earlier one', async () => {
     const answers: ((answer: object) => void)[] = [];
     jest.spyOn(outsideHttp, 'get').mockImplementation(() => new Promise(resolve => answers.push(resolve)));
