@@ -2,7 +2,7 @@ import {
   QueryClientProvider,
   type QueryKey,
   QueryObserver,
-  skipToken,
+  queryOptions,
   useQuery,
 } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
@@ -82,11 +82,14 @@ test('a second press is ignored until the answer has come, which refreshes befor
 
 describe('while the lists are still being read again', () => {
   const answers: (() => void)[] = [];
+  const lease = queryOptions({
+    queryKey: ['Leases', 4],
+    queryFn: () => new Promise<Decided>(resolve => answers.push(() => resolve({}))),
+    staleTime: Infinity,
+  });
   let stop = () => {};
   beforeEach(() => {
-    const queryFn = () => new Promise<object>(resolve => answers.push(() => resolve({})));
-    const reader = new QueryObserver(queryClient, { queryKey: ['Leases', 4], queryFn, staleTime: Infinity });
-    stop = reader.subscribe(() => {});
+    stop = new QueryObserver(queryClient, lease).subscribe(() => {});
   });
   afterEach(() => {
     stop();
@@ -108,12 +111,9 @@ describe('while the lists are still being read again', () => {
 
   test('a decision counts on every screen, until the record is read again', async () => {
     const { press, end } = openChange({ decidesOn: ({ id }) => id });
-    const other = renderHook(
-      () => useIsDecided(useQuery<Decided>({ queryKey: ['Leases', 4], queryFn: skipToken }).data ?? {}),
-      {
-        wrapper: Cached,
-      },
-    );
+    const other = renderHook(() => useIsDecided(useQuery(lease).data ?? {}), {
+      wrapper: Cached,
+    });
     await press({ id: 4 });
     expect(other.result.current).toBe(false);
     await end();
