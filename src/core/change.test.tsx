@@ -10,7 +10,7 @@ import { AxiosError, type AxiosResponse } from 'axios';
 import type { PropsWithChildren } from 'react';
 import { i18n, languageReady } from '@/localization/i18n';
 import { AlertHelper } from './alerts';
-import { type Decided, useChange, useIsDecided } from './change';
+import { type Decided, noteDecision, useChange, useIsDecided } from './change';
 import { handleError } from './errors';
 import { changesUnderWay, queryClient } from './query';
 import { store } from './store/store';
@@ -38,7 +38,7 @@ afterEach(() => queryClient.clear());
 /** A change whose requests stay open until the test ends them. */
 function openChange(options?: {
   rowOf?: (variables: { id: number }) => number;
-  decidesOn?: (variables: { id: number }) => number;
+  onSuccess?: () => void;
   contested?: QueryKey[];
 }) {
   const ends: ((failure?: unknown) => void)[] = [];
@@ -110,7 +110,7 @@ describe('while the lists are still being read again', () => {
   });
 
   test('a decision counts on every screen, until the record is read again', async () => {
-    const { press, end } = openChange({ decidesOn: ({ id }) => id });
+    const { press, end } = openChange({ onSuccess: () => noteDecision(4, ['Leases']) });
     const other = renderHook(() => useIsDecided(useQuery(lease).data ?? {}), {
       wrapper: Cached,
     });
