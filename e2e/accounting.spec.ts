@@ -178,17 +178,19 @@ inBothLanguages(({ texts, say }) => {
       await button(page, common.save).dblclick();
       const news = platform.hold(`GET /transactions/${id}`);
       await held.release();
-      await news.arrived;
-      await expect(button(page, accounting.recordPayment)).toBeDisabled();
-      await news.release();
       await expect(text(page, `${texts.sar} 28.23`)).toBeVisible();
 
       await pay('28.24');
       await save(page);
       await told(page, texts.createTransaction.errorAmountExceed);
+      await news.release();
       await write(field(page, form.amount), '28.23');
       await attach(page, [form.upload, texts.attachImage.addFile], paper);
       await expect(text(page, paper.name)).toBeVisible();
+      platform.order('POST /images', { status: 422, times: 1 });
+      await save(page);
+      await told(page, form.filesFailed);
+      await settled(page);
       await save(page);
       await expect(text(page, say('مدفوعة', 'Paid')).first()).toBeVisible();
       await expect(text(page, `${texts.sar} 0.00`)).toBeVisible();
@@ -474,6 +476,14 @@ test('what a colleague has been paid meanwhile is no longer asked for', async ({
   await expect(text(page, createTransaction.errorAmountExceed)).toBeVisible();
   expect(platform.received).toEqual([]);
   await write(amount, '250');
+
+  platform.order('POST /transactions/*/payments', { lost: 'answer', times: 1 });
+  const news = platform.hold('GET /transactions/*');
   await press(page, common.save);
+  await told(page, common.maybeSaved);
+  await press(page, common.back);
+  await expect(button(page, arabic.transactionOverview.viewInvoice)).toBeVisible();
+  await expect(text(page, 'ر.س 250.00'), 'what remained before').toBeHidden();
+  await news.release();
   await expect(text(page, 'ر.س 0.00')).toBeVisible();
 });

@@ -239,7 +239,11 @@ test('what goes wrong at the door is told, and nothing typed is lost', async ({
     await press(page, entry.signIn);
     await told(page, 'رقم الجوال غير صحيح');
 
-    await write(phone, '٥٠٠٠٠٠٠٠٤');
+    await write(phone, '966511100004');
+    await expect(phone, 'without the code that stands beside it').toHaveValue('511100004');
+    for (const key of ['Home', 'ArrowRight', 'Delete', 'Delete', 'Delete']) await phone.press(key);
+    await page.keyboard.type('٠٠٠');
+    await expect(phone, 'corrected in its place').toHaveValue(owner);
     await context.setOffline(true);
     await press(page, entry.signIn);
     await told(page, common.noConnection);

@@ -166,7 +166,7 @@ test('the marketplace takes payments and visits as the company says', async ({ p
     await iban.evaluate((input: HTMLInputElement) => input.setSelectionRange(7, 7));
     await iban.press('Backspace');
     await iban.press('Backspace');
-    await iban.pressSequentially('80');
+    await iban.pressSequentially('٨٠');
     await iban.blur();
     await expect(iban, 'digits corrected in their place').toHaveValue('SA03 8000 0000 6080 1016 7519');
     await expect(saveChanges).toBeEnabled();

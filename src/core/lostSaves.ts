@@ -20,11 +20,13 @@ const isUnmade = (failure: unknown) =>
 
 /**
  * The `tell` of a change that would store a second record when it is made again.
- * Where nobody knows whether the first one stands, the user is to look before he does so.
+ * Where nobody knows whether the first one stands, the user is to look before he does so: `forget` takes away what he
+ * would find there from before.
  */
 export const orMaybeSaved =
-  (tell: (failure: unknown) => void = mapErrors) =>
+  (tell: (failure: unknown) => void = mapErrors, forget?: () => void) =>
   (failure: unknown) => {
-    if (isUnmade(failure)) tell(failure);
-    else AlertHelper.show('error', i18n.t('common.maybeSaved'), failure);
+    if (isUnmade(failure)) return tell(failure);
+    forget?.();
+    AlertHelper.show('error', i18n.t('common.maybeSaved'), failure);
   };

@@ -24,9 +24,14 @@ export const formatted = ({ callingCode: [code] }: ListedCountry, number: string
 
 export const codeOf = (country: ListedCountry) => leftToRight(formatted(country, ''));
 
-/** The part of a whole number that follows the code of its country. */
-export const withoutCode = ({ callingCode: [code] }: ListedCountry, number: string) =>
-  number.replace(new RegExp(`^(\\+|00)${code}\\s*`), '');
+/**
+ * The part of a whole number that follows the code of its country. Numbers within a country may begin with the same digits:
+ * without "+" or zeros before it, a code is known by how many others follow.
+ */
+export function withoutCode({ cca2, callingCode: [code = ''] }: ListedCountry, number: string) {
+  const fewest = cca2 === 'SA' ? 9 : code.length === 3 ? 8 : 10;
+  return number.replace(new RegExp(`^((\\+|00)${code}\\s*|${code}(?=\\d{${fewest}}))`), '');
+}
 
 type Numbers = FromServer<{
   national_phone_number: string;

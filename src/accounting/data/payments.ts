@@ -3,14 +3,16 @@ import type { TFunction } from 'i18next';
 import { z } from 'zod';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
+import { rounded } from '@/core/format';
 import { getData, mngmtHttp } from '@/core/http';
+import { putInCache } from '@/core/lists';
 import type { FromServer } from '@/core/records';
 import { openLink } from '@/device/openLink';
 import { typedAmount } from './amounts';
 import { AccountingQueryKeys } from './keys';
 import { uploadFile, useRecording } from './recording';
 import { chosen } from './transactionForms';
-import { transactionKey } from './transactions';
+import { type TransactionRecord, transactionKey } from './transactions';
 
 export type PaymentRecord = FromServer<{
   id: number;
@@ -62,12 +64,18 @@ type PaymentBody = z.infer<ReturnType<typeof PaymentSchema>>;
 
 export const paymentDefaultValues: PaymentBody = { method: { id: '' }, amount: '', paid_at: '', details: '' };
 
-export const useRecordPayment = (transaction: number) =>
+export const useRecordPayment = ({ id, paid, left }: TransactionRecord) =>
   useRecording<PaymentBody>({
-    path: pathTo('/transactions', transaction, 'payments'),
-    attach: (files, id) => uploadFile(files, 'transaction_payment', id, 'property_images'),
+    path: pathTo('/transactions', id, 'payments'),
+    attach: (files, payment) => uploadFile(files, 'transaction_payment', payment, 'property_images'),
+    // What remains can be paid at once, and no more than that.
+    onStored: ({ amount }) =>
+      putInCache(transactionKey(id), {
+        paid: rounded(Number(paid ?? 0) + Number(amount), 2),
+        left: left && rounded(Number(left) - Number(amount), 2),
+      }),
     // Somebody else has paid a part meanwhile.
-    contested: [transactionKey(transaction), paymentsKey(transaction)],
+    contested: [transactionKey(id), paymentsKey(id)],
   });
 
 /** The platform makes the document and tells its address, which the phone opens. */

@@ -21,13 +21,14 @@ export default function PaymentCU({ route, navigation }: ScreenProps<'PaymentCU'
   const { t } = useTranslation();
   const { comesFrom } = route.params;
   const transaction = useLatestTransaction(route.params.transaction);
+  const save = useRecordPayment(transaction);
   const form = useForm({
     defaultValues: paymentDefaultValues,
-    resolver: zodResolver(PaymentSchema(t, transaction.left)),
+    // What remains after a stored payment is no limit to it.
+    resolver: zodResolver(PaymentSchema(t, save.isStored ? null : transaction.left)),
   });
   const { control } = form;
   const [files, setFiles] = useState<PickedFile[]>([]);
-  const save = useRecordPayment(transaction.id);
 
   const cbAfterDone = () =>
     comesFrom ? navigation.popTo(...([comesFrom] as Destination)) : navigation.goBack();

@@ -74,8 +74,6 @@ export default function TransactionOverview({ route, navigation }: ScreenProps<'
             <MainButton
               variation="textSolid"
               title={t('accounting.recordPayment')}
-              // An older record lacks the latest payment, which would then be recorded again.
-              loading={record.isFetching}
               onPress={() => navigation.navigate('PaymentCU', { transaction, comesFrom })}
               styleButton={evenly}
             />

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
 import { CodeField, useClearByFocusCell } from 'react-native-confirmation-code-field';
 import { Text } from '@/components/Text';
+import { parseArabic } from '@/core/format';
 import { KivoColors, KivoFontFamily } from '@/core/theme/palette';
 import { IS_ANDROID, IS_RTL, rF, rS, rV } from '@/core/theme/scale';
 
@@ -17,11 +18,16 @@ type CodeCellsProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The boxes of a one-time code. */
+/** The boxes of a one-time code. What is pasted may have other signs around it, and is not cut to another code. */
 export function CodeCells({ code, onChange, autoFocus, label, style }: CodeCellsProps) {
   const { t } = useTranslation();
   const input = useRef<TextInput>(null);
   const [pressed, layoutOf] = useClearByFocusCell({ value: code, setValue: onChange });
+
+  const change = (text: string) => {
+    const digits = parseArabic(text).replace(/\D/g, '');
+    if (digits.length <= cellCount) onChange(digits);
+  };
 
   useEffect(() => {
     // Android shows no keyboard for a field that is focused while its screen is still moving in.
@@ -37,8 +43,9 @@ export function CodeCells({ code, onChange, autoFocus, label, style }: CodeCells
       autoFocus={autoFocus}
       aria-label={label ?? t('verifyPhone.title')}
       value={code}
-      onChangeText={onChange}
+      onChangeText={change}
       cellCount={cellCount}
+      maxLength={undefined}
       keyboardType="number-pad"
       textContentType="oneTimeCode"
       rootStyle={[styles.cells, style]}

@@ -1,5 +1,4 @@
 import BrandConfig from '@/core/config/tenant';
-import { parseArabic } from '@/core/format';
 import { saveUserData, setIsCloudOTPLoading } from '@/core/session';
 import { AsyncKeys, getItem, saveItem } from '@/core/storage';
 import type { AppThunk } from '@/core/store/store';
@@ -87,7 +86,7 @@ export const verifyCode =
     dispatch(setIsCloudOTPLoading(true));
     const { phone_number, phone_country_code } = details;
     const body = {
-      code: parseArabic(code),
+      code,
       vid,
       phone_number,
       phone_country_code: { id: phone_country_code.id },

@@ -6,7 +6,6 @@ import { Header } from '@/components/frame/Header';
 import { Spinner } from '@/components/Spinner';
 import { Text } from '@/components/Text';
 import BrandConfig from '@/core/config/tenant';
-import { parseArabic } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { resendSignInCode, resendSignUpCode } from '@/core/tenancy';
@@ -65,8 +64,7 @@ export default function CloudOTP({ route, navigation }: ScreenProps<'CloudOTP'>)
     void dispatch(verifyCode({ code: typed, vid, details: data, onAccepted }));
   };
 
-  const changeCode = async (text: string) => {
-    const typed = parseArabic(text);
+  const changeCode = async (typed: string) => {
     setCode(typed);
     if (typed.length < cellCount || typed === code) return;
     if (wantsFaceLogin.current === undefined && (await mayOfferFaceLogin())) setIsOffering(true);

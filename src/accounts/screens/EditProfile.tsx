@@ -40,6 +40,7 @@ const EditProfileSchema = (t: TFunction) =>
       .string()
       .min(1, t('dashboard.ownerOnboarding.lastError'))
       .regex(ownNameRegExp, t('newProfile.edit.lettersOnly')),
+    national_id: z.string().max(longestId, t('UserDetailsForm.nationalIdLength')),
     phone_number: z.string().refine(isPhoneNumber, t('newProfile.edit.notValid')),
     email: z.string().refine(isEmail, t('newProfile.edit.notValid')),
   });

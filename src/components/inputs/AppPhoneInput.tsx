@@ -15,9 +15,12 @@ import { fitted, TextField, type TextFieldRef } from './TextField';
 // The field stands on the first screen, and few ever change its country.
 const CountryList = lazy(() => import('./CountryList'));
 
-/** Saudi numbers have nine digits, or ten with the zero that is dialled within the country. */
+/**
+ * Saudi numbers have nine digits, or ten with the zero that is dialled within the country. One that is typed with its
+ * code has more, until that goes.
+ */
 export function longestNumber(formattedValue?: string, phoneNumber?: string) {
-  if (!formattedValue?.startsWith('+966')) return 14;
+  if (!formattedValue?.startsWith('+966') || phoneNumber?.startsWith('966')) return 14;
   return phoneNumber?.startsWith('0') ? 10 : 9;
 }
 
@@ -57,21 +60,25 @@ export function AppPhoneInput({ currentCode, title, error, disabled = false, ...
   const own = typed !== undefined && 'value' in props ? '' : (typed ?? props.defaultValue ?? '');
   const number = props.value ?? own;
 
+  const hold = (digits: string, of: ListedCountry = country) => {
+    setTyped(digits);
+    props.onChangeText?.(digits);
+    props.onChangeFormattedText?.(formatted(of, digits));
+  };
   const changeNumber = (text: string) => {
     // Other applications hand over a whole number, with its code, blanks, and marks that nobody sees. A letter that is
     // typed into a number stays: the user is to see it.
     const others = number ? /[^\p{L}\d+]/gu : /[^\d+]/g;
     const plain = withoutCode(country, parseArabic(text).replace(others, ''));
-    const digits = fitted(plain, longestNumber(props.formattedValue, plain), number);
-    setTyped(digits);
-    props.onChangeText?.(digits);
-    props.onChangeFormattedText?.(formatted(country, digits));
+    hold(fitted(plain, longestNumber(props.formattedValue, plain), number));
   };
   const choose = (next: ListedCountry) => {
     setOpen(false);
     setCountry({ given: currentCode, ...next });
     props.onChangeCountry?.(next);
-    props.onChangeFormattedText?.(formatted(next, number));
+    const rest = withoutCode(next, number);
+    if (rest === number) props.onChangeFormattedText?.(formatted(next, number));
+    else hold(rest, next);
   };
 
   return (

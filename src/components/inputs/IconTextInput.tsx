@@ -16,7 +16,7 @@ import { rS, rV } from '@/core/theme/scale';
 import { textStyles } from '@/core/theme/textStyles';
 import { Eye, FieldBox } from './FieldBox';
 import { FieldGlyph, type FieldGlyphName } from './FieldGlyph';
-import { fitted, isOfNumbers, type TextFieldRef } from './TextField';
+import { fitted, type TextFieldRef } from './TextField';
 
 export type FieldError = { message?: string };
 
@@ -107,10 +107,9 @@ export function IconTextInput({
   const [hidden, setHidden] = useState(true);
   const heading = title || placeholder;
   const { maxLength, ...settings } = textInputProps ?? {};
-  const longest = isOfNumbers(settings.keyboardType) ? maxLength : undefined;
   const change = (text: string) => {
     const plain = disableAutoParseArabic ? text : parseArabic(text);
-    onChangeText?.(longest ? fitted(plain, longest, props.value) : plain);
+    onChangeText?.(maxLength ? fitted(plain, maxLength, props.value) : plain);
   };
   const atLeast = (share: number) => customHeight !== undefined && { minHeight: customHeight * share };
 
@@ -166,7 +165,6 @@ export function IconTextInput({
         onFocus: props.onFocus,
         onBlur: props.onBlur,
         onChangeText: change,
-        maxLength: longest ? undefined : maxLength,
         ...settings,
         style: [
           styles.field,

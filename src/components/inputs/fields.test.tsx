@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { useForm } from 'react-hook-form';
 import { TextInput } from 'react-native';
-import { nationalPhoneOf } from '@/data/countries';
+import { countryOf, nationalPhoneOf, withoutCode } from '@/data/countries';
 import { i18n, languageReady } from '@/localization/i18n';
 import { AppPhoneInput, longestNumber } from './AppPhoneInput';
 import { IconTextInput } from './IconTextInput';
@@ -43,14 +43,17 @@ test.each<[string, string, string, (typed: Typed) => ReactElement]>([
     typed => <MainInput options={{ onChangeText: typed, keyboardType: 'decimal-pad' }} />,
   ],
   ['AppPhoneInput', '٠٥٠', '050', typed => <AppPhoneInput onChangeText={typed} />],
-  ['AppPhoneInput', '1'.repeat(20), '1'.repeat(14), typed => <AppPhoneInput onChangeText={typed} />],
-  ['A Saudi phone field', '051234567899', '0512345678', saudiPhone],
-  ['A Saudi phone field', '51234567899', '512345678', saudiPhone],
+  ['A Saudi phone field', '0512345678', '0512345678', saudiPhone],
   ['A Saudi phone field', '\u202a+966 51 234 5678\u202c', '512345678', saudiPhone],
+  ['A Saudi phone field', '٩٦٦ ٥١ ٢٣٤ ٥٦٧٨', '512345678', saudiPhone],
+  ['A Saudi phone field', '9665123456', '9665123456', saudiPhone],
+  ['A Saudi phone field', '20 10 1234 5678', '201012345678', saudiPhone],
   ['A phone field with a number', '\u202a+966 51 234 5678\u202c', '512345678', heldPhone],
+  ['A phone field with a number', '201012345678', '201012345678', heldPhone],
   ['A phone field with a number', '5011122334', '501112233', heldPhone],
   ['A field of ten digits', '1 012 345 678', '1012345678', digitField],
   ['A field of ten digits', '10111222334', '1011122233', digitField],
+  ['A field of ten digits', '101112223344', '101112223344', digitField],
 ])('%s hands over %s as %s', (_, text, expected, field) => {
   const typed = jest.fn();
   render(field(typed));
@@ -87,6 +90,7 @@ test.each([
   ['+966512345678', '512345678', 9],
   ['+966', undefined, 9],
   ['+9660512345678', '0512345678', 10],
+  ['+966', '9665123456', 14],
   ['+201012345678', '1012345678', 14],
   [undefined, '0512345678', 14],
 ])('a number written %s and %s has up to %i digits', (formatted, plain, longest) =>
@@ -104,11 +108,24 @@ test.each([
   expect(nationalPhoneOf(person)).toBe(number);
 });
 
+test.each([
+  ['SA', '9660512345678', '0512345678'],
+  ['SA', '96651234567', '96651234567'],
+  ['SA', '201012345678', '201012345678'],
+  ['EG', '201012345678', '1012345678'],
+  ['KW', '96551234567', '51234567'],
+  ['KW', '96512345', '96512345'],
+  ['BR', '55999991234', '55999991234'],
+  ['KZ', '7012345678', '7012345678'],
+])('in %s the number %s is %s', (country, whole, national) =>
+  expect(withoutCode(countryOf(country), whole)).toBe(national),
+);
+
 test('the phone field shows the country of a record that arrives later, until the user chooses another', async () => {
   const onChangeCountry = jest.fn();
   const onChangeFormattedText = jest.fn();
   const phone = (currentCode?: string) => (
-    <AppPhoneInput value="1012345678" {...{ currentCode, onChangeCountry, onChangeFormattedText }} />
+    <AppPhoneInput value="971501234567" {...{ currentCode, onChangeCountry, onChangeFormattedText }} />
   );
   render(phone());
   screen.getByRole('button', { name: /\+966$/ });
@@ -120,6 +137,6 @@ test('the phone field shows the country of a record that arrives later, until th
   fireEvent.changeText(search, '٩٧١');
   fireEvent.press(screen.getByText('United Arab Emirates'));
   expect(onChangeCountry).toHaveBeenCalledWith(expect.objectContaining({ cca2: 'AE', callingCode: ['971'] }));
-  expect(onChangeFormattedText).toHaveBeenCalledWith('+9711012345678');
+  expect(onChangeFormattedText).toHaveBeenCalledWith('+971501234567');
   screen.getByRole('button', { name: /^United Arab Emirates/ });
 });

@@ -9,7 +9,7 @@ import { SafeView } from '@/components/frame/SafeView';
 import { Spinner } from '@/components/Spinner';
 import { AppText } from '@/components/text/AppText';
 import { WarningView } from '@/components/text/WarningView';
-import { leftToRight, parseArabic } from '@/core/format';
+import { leftToRight } from '@/core/format';
 import type { ApiEnvelope } from '@/core/http';
 import type { ScreenProps } from '@/core/navigation';
 import type { MarketSessionData } from '@/core/store/marketplace';
@@ -71,9 +71,8 @@ export default function OTPscreen({ route, navigation }: ScreenProps<'OTPScreen'
     }, pauseMs);
   };
 
-  const changeCode = (digits: string) => {
+  const changeCode = (typed: string) => {
     if (isBusy) return;
-    const typed = parseArabic(digits);
     setCode(typed);
     if (typed.length === cellCount && typed !== code) submit(typed);
   };

@@ -5,7 +5,6 @@ import { StyleSheet } from 'react-native';
 import { CodeCells, cellCount } from '@/accounts/components/CodeCells';
 import { FormPage } from '@/components/forms/FormPage';
 import { AppText } from '@/components/text/AppText';
-import { parseArabic } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
 import { rF } from '@/core/theme/scale';
 import { idsOf } from '@/data/heldFiles';
@@ -67,7 +66,7 @@ export default function RequestsCompleteRequest({
                   <CodeCells
                     label={t('requests.confirmation_code')}
                     code={field.value ?? ''}
-                    onChange={typed => field.onChange(parseArabic(typed).replace(/\D/g, ''))}
+                    onChange={field.onChange}
                     style={styles.code}
                   />
                 )}

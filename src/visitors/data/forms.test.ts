@@ -15,6 +15,7 @@ test.each([
   ['3023456789', false, undefined, undefined],
   ['', true, undefined, undefined],
   ['40234', true, undefined, undefined],
+  ['10234567890', true, 'UserDetailsForm.nationalIdLength', 'UserDetailsForm.nationalIdLength'],
 ] as const)('the ID "%s", optional: %s', (id_number, isOptional, ofMain, ofOther) => {
   const visitor = { ...emptyVisitor, first_name: 'A', last_name: 'B', phone_number: '5', id_number };
   const request = {

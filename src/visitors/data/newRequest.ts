@@ -27,13 +27,15 @@ const requiredId = (t: TFunction) =>
     .min(1, t('dashboard.ownerOnboarding.enterNationalId'))
     .length(ID_LENGTH, t('UserDetailsForm.nationalIdLength'));
 
+const optionalId = (t: TFunction) => z.string().max(ID_LENGTH, t('UserDetailsForm.nationalIdLength'));
+
 /** Only the further visitors' IDs have a rule on their first digit. */
 export const OtherVisitorSchema = (t: TFunction, isIdOptional: boolean) =>
   z.object(
     visitorRules(
       t,
       isIdOptional
-        ? z.string()
+        ? optionalId(t)
         : requiredId(t).regex(nationalIdReg, t('UserDetailsForm.nationalIdValidation')),
     ),
   );
@@ -54,7 +56,7 @@ export const emptyVisitor: VisitorValues = {
 export const VisitorRequestSchema = (t: TFunction, isIdOptional: boolean, needsCar: boolean) =>
   z.object({
     rf_unit_id: z.number(t('newRequest.errorUnit')),
-    ...visitorRules(t, isIdOptional ? z.string() : requiredId(t)),
+    ...visitorRules(t, isIdOptional ? optionalId(t) : requiredId(t)),
     /** "YYYY-MM-DD, HH:mm" */
     visit_date: z.string().min(1, t('leaseDetails.SelectDate')),
     car: z.custom<CarData | null>().refine(car => car || !needsCar, t('addCarDetails')),

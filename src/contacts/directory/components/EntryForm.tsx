@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { FormPage } from '@/components/forms/FormPage';
 import type { SaveOptions } from '@/components/forms/useSave';
 import { IconTextInputController } from '@/components/inputs/IconTextInputController';
-import type { EntryValues } from '../data/entryForm';
+import { type EntryValues, LONGEST_PHONE_NUMBER } from '../data/entryForm';
 
 const fields = [
   {
@@ -22,7 +22,7 @@ const fields = [
     name: 'phone_number',
     title: 'dashboard.ownerFlow.phoneNumber',
     hint: 'dashboard.ownerFlow.EnterPhoneNumber',
-    input: { keyboardType: 'phone-pad', maxLength: 14 },
+    input: { keyboardType: 'phone-pad', maxLength: LONGEST_PHONE_NUMBER },
   },
   {
     name: 'email',

@@ -4,6 +4,8 @@ import { requiredText } from '@/core/rules';
 import { filePart } from '@/device/filePart';
 import type { PickedImage } from '@/device/photos';
 
+export const LONGEST_PHONE_NUMBER = 14;
+
 type EntryPurpose = 'add' | 'update';
 
 export const entrySchema = (t: TFunction, purpose: EntryPurpose) =>
@@ -17,7 +19,8 @@ export const entrySchema = (t: TFunction, purpose: EntryPurpose) =>
     phone_number: z
       .string()
       .min(1, t('dashboard.ownerFlow.phoneNumberRequired'))
-      .regex(/^(0|9|8)\d{2,}$/, t('dashboard.ownerFlow.phoneNotValid')),
+      .regex(/^(0|9|8)\d{2,}$/, t('dashboard.ownerFlow.phoneNotValid'))
+      .max(LONGEST_PHONE_NUMBER, t('dashboard.ownerFlow.phoneNotValid')),
     email: z.string(),
   });
 

@@ -28,6 +28,7 @@ test.each<[keyof typeof fields, string, string | undefined]>([
   ['name_ar', ' أفق', 'unitForm.cannotStartWithSpaces'],
   ['commercial_registration_no', '', undefined],
   ['commercial_registration_no', '101020451', 'contacts.company_registiration_max'],
+  ['commercial_registration_no', '10102045181', 'contacts.company_registiration_max'],
   ['commercial_registration_no', '0101020451', 'contacts.noZeroAtStart'],
   ['commercial_registration_no', '١٠١٠٢٠٤٥١٨', 'contacts.onlyPositiveAllowed'],
   ['tax_identifier_no', '31002458817000', 'contacts.company_tin_max'],

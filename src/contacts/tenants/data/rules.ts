@@ -30,13 +30,12 @@ const companyName = (t: TFunction, name: 'name_en' | 'name_ar') =>
     .regex(regex.arabicEnglishLettersNumbersNoSpecialChars, t('contacts.name_invalid_chars'))
     .regex(regex.cantStartWithSpace, t('unitForm.cannotStartWithSpaces'));
 
-/** Its field takes no more than `digits`. */
-const officialNumber = (t: TFunction, digits: number, tooShort: string) =>
+const officialNumber = (t: TFunction, digits: number, wrongLength: string) =>
   z
     .string()
     .regex(regex.noZeroAtStart, t('contacts.noZeroAtStart'))
     .refine(emptyOr(regex.positiveNumbersNoDecimal), t('contacts.onlyPositiveAllowed'))
-    .refine(text => text === '' || text.length >= digits, tooShort);
+    .refine(text => text === '' || text.length === digits, wrongLength);
 
 const source = (t: TFunction) => z.string().max(50, t('contacts.contactSourceMax'));
 

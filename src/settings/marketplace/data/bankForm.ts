@@ -7,8 +7,18 @@ export const formatWithSpaces = (text: string) => text.replace(/.{4}/g, '$& ').t
 
 export const formatIban = (text: string) => formatWithSpaces(text.replace(/[^a-zA-Z\d]/g, ''));
 
-/** Whatever is typed, the country's letters stand first. */
-export const typedIban = (text: string) => (text.startsWith('SA') ? formatIban(parseArabic(text)) : 'SA');
+/**
+ * Whatever is typed, the country's letters stand first, once. Where they stood alone, the digits may have been typed before
+ * them. A first digit alone gives way to them, and so does another country's IBAN.
+ */
+export function typedIban(text: string) {
+  const signs = parseArabic(text).replace(/[^a-z\d]/gi, '');
+  const isSaudi = /^(SA|[SA\d]{2,}$)/i.test(signs);
+  const [first, ...others] = signs.split(/[SA]+/i);
+  return formatIban(`SA${isSaudi ? others.join('') || first : ''}`);
+}
+
+export const LONGEST_ACCOUNT = 20;
 
 export function bankSchema(t: TFunction) {
   const name = (missing: string) =>
@@ -24,7 +34,7 @@ export function bankSchema(t: TFunction) {
       .min(1, t('bankDetails.accountRequired'))
       .regex(/^\d+$/, t('bankDetails.accountNotDigits'))
       .min(14, t('bankDetails.accountTooShort'))
-      .max(20, t('bankDetails.accountTooLong')),
+      .max(LONGEST_ACCOUNT, t('bankDetails.accountTooLong')),
     // With "SA" and the spaces, 22 digits are 29 characters and 28 digits are 37.
     iban: z
       .string()

@@ -32,8 +32,16 @@ test.each([
 
 test.each([
   ['S', 'SA'],
-  ['sa03', 'SA'],
+  ['SAA', 'SA'],
+  ['9', 'SA'],
   ['SA03-80٠0 ', 'SA03 8000'],
+  ['SAsa03', 'SA03'],
+  ['0380', 'SA03 80'],
+  ['0380SA', 'SA03 80'],
+  ['9SA03', 'SA03'],
+  ['A03 80', 'SA03 80'],
+  ['SAX', 'SAX'],
+  ['AE07 0331', 'SA'],
 ])('"%s" typed as an IBAN becomes "%s"', (typed, shown) => expect(typedIban(typed)).toBe(shown));
 
 const hours = { start_time: '00:00:00', end_time: '12:00:00' };

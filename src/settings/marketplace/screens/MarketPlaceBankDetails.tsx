@@ -10,6 +10,7 @@ import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { ShadowView } from '@/components/frame/ShadowView';
 import { MainInput } from '@/components/inputs/MainInput';
+import { fitted } from '@/components/inputs/TextField';
 import { Loader } from '@/components/lists/Loader';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { AppText } from '@/components/text/AppText';
@@ -23,7 +24,14 @@ import { KeyboardScrollView } from '@/device/KeyboardScrollView';
 import { PenIcon } from '@/icons/general';
 import { detailsContent } from '../../components/details';
 import { useBankDetails, useSaveBankDetails } from '../data/bank';
-import { type BankValues, bankSchema, bankValues, formatWithSpaces, typedIban } from '../data/bankForm';
+import {
+  type BankValues,
+  bankSchema,
+  bankValues,
+  formatWithSpaces,
+  LONGEST_ACCOUNT,
+  typedIban,
+} from '../data/bankForm';
 
 /** The account in which the company receives the marketplace's payments. */
 export default function MarketPlaceBankDetails({ navigation }: ScreenProps<'MarketPlaceBankDetails'>) {
@@ -101,6 +109,7 @@ type Field = {
   /** What the form holds for a typed text, and what it shows for that. */
   held?: (typed: string) => string;
   shown?: (held: string) => string;
+  longest?: number;
   options?: TextInputProps;
 };
 
@@ -117,26 +126,35 @@ const fields: Field[] = [
     label: 'accountNumber',
     held: bare,
     shown: formatWithSpaces,
-    options: { keyboardType: 'numeric', maxLength: 24, style: inGroups },
+    longest: LONGEST_ACCOUNT,
+    options: { keyboardType: 'numeric', style: inGroups },
   },
   { name: 'iban', label: 'IBAN', held: typedIban, options: { maxLength: 40, autoCorrect: false } },
 ];
 
 type BankFieldProps = Field & { control: Control<BankValues>; isEditing: boolean };
 
-function BankField({ control, name, label, held, shown, options, isEditing }: BankFieldProps) {
+function BankField({
+  control,
+  name,
+  label,
+  held = text => text,
+  shown = text => text,
+  longest = Infinity,
+  options,
+  isEditing,
+}: BankFieldProps) {
   const { t } = useTranslation();
   const { field, fieldState } = useController({ control, name });
   const title = t(`bankDetails.${label}`);
 
   // A text that is replaced while it is corrected takes the caret away from the place. It is grouped at its end, and when it is left.
   const [corrected, setCorrected] = useState('');
-  const grouped = shown?.(field.value) ?? field.value;
-  const value = isEditing && bare(corrected) === bare(grouped) ? corrected : grouped;
+  const value = isEditing && corrected && held(corrected) === field.value ? corrected : shown(field.value);
   const change = (typed: string) => {
-    const isAtEnd = typed.startsWith(value) || value.startsWith(typed);
+    const isAtEnd = typed.at(-1) !== value.at(-1) || typed.startsWith(value) || value.startsWith(typed);
     setCorrected(isAtEnd ? '' : parseArabic(typed));
-    field.onChange(held?.(typed) ?? typed);
+    field.onChange(fitted(held(typed), longest, field.value));
   };
   const leave = () => {
     setCorrected('');
