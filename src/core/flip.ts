@@ -2,7 +2,6 @@ import type { MutationScope, QueryKey } from '@tanstack/react-query';
 import { i18n } from '@/localization/i18n';
 import { AlertHelper } from './alerts';
 import { useChange } from './change';
-import { type Identified, putInCache } from './lists';
 
 /**
  * Sends a request that names no new state: the platform turns over the one that it has. So that one is read first.
@@ -18,22 +17,21 @@ type Flip<Variables, Answer> = {
   isOn?: (variables: Variables) => Promise<boolean>;
   send: (variables: Variables & { to: boolean }) => Promise<Answer>;
   refreshes: QueryKey[];
-  /** What a success changes in the cached record: it may be long until that is read again. */
-  puts?: (variables: Variables & { to: boolean }) => Identified;
   contested?: QueryKey[];
   coversScreen?: boolean;
   /** Names the record where another screen may still be turning it: the state that counts is the one after that. */
   scope?: MutationScope;
-  /** The answer is missing where nothing had to be sent. */
-  onSuccess?: (answer: Answer | undefined, variables: Variables & { to: boolean }) => unknown;
+  /**
+   * Puts the new state into the record and its rows: it may be long until these are read again. The answer is missing where
+   * nothing had to be sent.
+   */
+  onSuccess: (answer: Answer | undefined, variables: Variables & { to: boolean }) => unknown;
 };
 
 /** A change that switches something on or off. The user may turn it back as soon as it is answered. */
 export function useFlip<Variables extends object, Answer>({
   isOn,
   send,
-  puts,
-  onSuccess,
   ...options
 }: Flip<Variables, Answer>) {
   type Call = Variables & { to: boolean };
@@ -47,10 +45,6 @@ export function useFlip<Variables extends object, Answer>({
             () => send(call),
           )
         : send(call),
-    onSuccess: (answer, call) => {
-      if (puts) for (const queryKey of options.refreshes) putInCache(queryKey, puts(call));
-      return onSuccess?.(answer, call);
-    },
   });
 
   return {

@@ -2,6 +2,7 @@ import { AlertHelper } from '@/core/alerts';
 import { pathTo } from '@/core/client';
 import { useFlip } from '@/core/flip';
 import { type ApiEnvelope, getData, mngmtHttp } from '@/core/http';
+import { putInCache } from '@/core/lists';
 import { isSet } from '@/data/contacts';
 import { type ContactPath, keysOf } from './kinds';
 import type { PersonRecord } from './people';
@@ -16,8 +17,8 @@ export const useChangeStatus = (type: ContactPath, id: number, pauseMs = 0) =>
     isOn: async () => isActivated(type, await getData<PersonRecord>(mngmtHttp, pathTo('/rf', type, id))),
     send: () => mngmtHttp.post<ApiEnvelope<unknown> | null>(pathTo('/rf', type, 'change-status', id)),
     refreshes: keysOf(type),
-    puts: ({ to }) => ({ id, active: Number(to) }),
-    async onSuccess(answer) {
+    async onSuccess(answer, { to }) {
+      for (const queryKey of keysOf(type)) putInCache(queryKey, { id, active: Number(to) });
       if (pauseMs) await new Promise(resolve => setTimeout(resolve, pauseMs));
       if (answer) AlertHelper.showMessage('success', answer.data?.message);
     },

@@ -33,7 +33,7 @@ export const useToggleOfferCategory = () =>
         headers: { 'Cache-Control': 'no-cache, no-store' },
       }),
     refreshes,
-    puts: ({ id, to }) => ({ id, status: Number(to) }),
+    onSuccess: (_answer, { id, to }) => putInCache(queryKey, { id, status: Number(to) }),
     coversScreen: true,
   });
 

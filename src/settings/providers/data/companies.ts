@@ -3,7 +3,7 @@ import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { useFlip } from '@/core/flip';
 import { getData, http } from '@/core/http';
-import { usePagedList } from '@/core/lists';
+import { putInCache, usePagedList } from '@/core/lists';
 import { GC_TIME_30_SECONDS, queryClient } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { type Flag, isSet } from '@/data/contacts';
@@ -71,7 +71,9 @@ export const useSwitchCompany = () =>
     isOn: async ({ company_id }: Named) => isSet((await getCompany(company_id)).is_active),
     send: ({ company_id }) => http.post(`/${path}/companies/change-status`, { company_id }),
     refreshes: [details, list],
-    puts: ({ company_id: id, to }) => ({ id, is_active: to }),
+    onSuccess: (_answer, { company_id: id, to }) => {
+      for (const queryKey of [details, list]) putInCache(queryKey, { id, is_active: to });
+    },
   });
 
 export const useSwitchEnableOffer = () =>
@@ -79,7 +81,7 @@ export const useSwitchEnableOffer = () =>
     isOn: async ({ company_id }: Named) => isSet((await getCompany(company_id)).is_offer_status),
     send: ({ company_id }) => http.post(`${path}/companies/change-offer-available`, { company_id }),
     refreshes: [details],
-    puts: ({ company_id: id, to }) => ({ id, is_offer_status: to }),
+    onSuccess: (_answer, { company_id: id, to }) => putInCache(details, { id, is_offer_status: to }),
   });
 
 export const useSwitchService = () =>
@@ -89,12 +91,12 @@ export const useSwitchService = () =>
     send: ({ company_id, service_id }) =>
       http.post(`/${path}/services/change-status`, { company_id, service_id }),
     refreshes: [details],
-    puts: ({ company_id: id, service_id, to }) => ({
-      id,
-      services: queryClient
-        .getQueryData<ServiceProviderCompanyRecord>(keyOf(id))
-        ?.services?.map(service => (service.id === service_id ? { ...service, is_active: to } : service)),
-    }),
+    onSuccess: (_answer, { company_id: id, service_id, to }) => {
+      const company = queryClient.getQueryData<ServiceProviderCompanyRecord>(keyOf(id));
+      const put = (service: ServiceProviderServiceRecord) =>
+        service.id === service_id ? { ...service, is_active: to } : service;
+      putInCache(details, { id, services: company?.services?.map(put) });
+    },
   });
 
 export const useSendInvite = () =>

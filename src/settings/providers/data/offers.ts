@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { pathTo } from '@/core/client';
 import { useFlip } from '@/core/flip';
 import { getData, http } from '@/core/http';
+import { putInCache } from '@/core/lists';
 import type { FromServer } from '@/core/records';
 
 export const offerStatuses = ['active', 'deactive', 'expired'] as const;
@@ -50,7 +51,10 @@ export function useActivateOrDeactivateOffer() {
       (await getOffer(offer_id)).status === 'active',
     send: ({ company_id, offer_id }) => http.post(`/${path}/change-status`, { company_id, offer_id }),
     refreshes: [details, lists],
-    puts: ({ offer_id: id, to }) => ({ id, status: to ? 'active' : 'deactive' }),
+    onSuccess: (_answer, { offer_id: id, to }) => {
+      const status = to ? 'active' : 'deactive';
+      for (const queryKey of [details, lists]) putInCache(queryKey, { id, status });
+    },
   });
   return {
     ...change,

@@ -3,7 +3,7 @@ import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { useFlip } from '@/core/flip';
 import { getData, mngmtHttp } from '@/core/http';
-import { dropFromCache } from '@/core/lists';
+import { dropFromCache, putInCache } from '@/core/lists';
 import { orMaybeSaved } from '@/core/lostSaves';
 import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
@@ -23,6 +23,10 @@ export type AvailableForPropertyRecord = FromServer<{
 const path = 'rf/requests/sub-categories';
 const lists = ['ServiceSubcategoriesList'];
 const details = ['ServiceSubcategoryDetails'];
+
+function put(saved: ServiceSubcategoryRecord) {
+  for (const queryKey of [lists, details]) putInCache(queryKey, saved);
+}
 
 export const useServiceSubcategoriesData = (category_id: number) =>
   useQuery({
@@ -54,7 +58,7 @@ export const useToggleSubcategory = () =>
       isSet((await getData<ServiceSubcategoryRecord>(mngmtHttp, pathTo(path, subcategoryID))).status),
     send: ({ subcategoryID }) => mngmtHttp.post(pathTo(path, 'change-status', subcategoryID)),
     refreshes: [lists, details],
-    puts: ({ subcategoryID: id, to }) => ({ id, status: Number(to) }),
+    onSuccess: (_answer, { subcategoryID: id, to }) => put({ id, status: Number(to) }),
   });
 
 export const useDeleteSubcategory = () =>

@@ -4,7 +4,7 @@ import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { useFlip } from '@/core/flip';
 import { getData, mngmtHttp } from '@/core/http';
-import { dropFromCache, usePagedList } from '@/core/lists';
+import { dropFromCache, putInCache, usePagedList } from '@/core/lists';
 import { orMaybeSaved } from '@/core/lostSaves';
 import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
@@ -18,6 +18,10 @@ export type AssignedProfessionalRecord = FromServer<{ id: number; name: string }
 const path = 'rf/requests/types';
 const lists = ['fetchSubcategoryTypesList'];
 const details = ['ServiceTypeDetails'];
+
+function put(saved: ServiceTypeRecord) {
+  for (const queryKey of [lists, details]) putInCache(queryKey, saved);
+}
 
 export function getServiceFees(type: ServiceTypeRecord | undefined, t: TFunction) {
   const amount = (name: 'price' | 'fee_from' | 'fee_to') => type?.[name] ?? t('na');
@@ -69,7 +73,7 @@ export const useToggleType = () =>
     isOn: async ({ typeID }: { typeID: number }) => isSet((await getType(typeID)).status),
     send: ({ typeID }) => mngmtHttp.post(pathTo(path, 'change-status', typeID)),
     refreshes: [lists, details],
-    puts: ({ typeID: id, to }) => ({ id, status: Number(to) }),
+    onSuccess: (_answer, { typeID: id, to }) => put({ id, status: Number(to) }),
   });
 
 export const useDeleteSubcategoryType = () =>
