@@ -9,6 +9,8 @@ import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { AlertHelper } from '@/core/alerts';
 import type { ScreenProps } from '@/core/navigation';
+import { queryClient } from '@/core/query';
+import { LeasesQueryKeys } from '@/properties/data/leaseKeys';
 import { FormFields } from '../components/FormFields';
 import { tenantCompanyOptions, tenantIndividualOptions } from '../data/formOptions';
 import { getCompanyTenantSchema, getIndividualTenantSchema, resolverOf } from '../data/rules';
@@ -63,6 +65,9 @@ export default function ContactsAddTenant({ route, navigation }: ScreenProps<'Co
     });
   };
 
+  // The row of a sublease would otherwise begin the next form with what no longer exists.
+  const readRows = () => void queryClient.invalidateQueries({ queryKey: [LeasesQueryKeys.SUB_LEASES_LIST] });
+
   const verb = isEdit ? 'edit' : 'add';
   const [title, subtitle] = headings(verb)[part];
   const isPending = saveTenant.isPending || saveSublease.isPending;
@@ -101,6 +106,7 @@ export default function ContactsAddTenant({ route, navigation }: ScreenProps<'Co
         <FormFields
           control={form.control}
           items={(part === 'company' ? tenantCompanyOptions : tenantIndividualOptions)(mode)}
+          onRemoveFile={readRows}
         />
       </FormPage>
       <PopUp
