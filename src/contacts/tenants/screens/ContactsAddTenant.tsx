@@ -9,7 +9,7 @@ import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { AlertHelper } from '@/core/alerts';
 import type { ScreenProps } from '@/core/navigation';
-import { queryClient } from '@/core/query';
+import { forgetDocuments } from '@/data/fileRequests';
 import { LeasesQueryKeys } from '@/properties/data/leaseKeys';
 import { FormFields } from '../components/FormFields';
 import { tenantCompanyOptions, tenantIndividualOptions } from '../data/formOptions';
@@ -65,9 +65,6 @@ export default function ContactsAddTenant({ route, navigation }: ScreenProps<'Co
     });
   };
 
-  // The row of a sublease would otherwise begin the next form with what no longer exists.
-  const readRows = () => void queryClient.invalidateQueries({ queryKey: [LeasesQueryKeys.SUB_LEASES_LIST] });
-
   const verb = isEdit ? 'edit' : 'add';
   const [title, subtitle] = headings(verb)[part];
   const isPending = saveTenant.isPending || saveSublease.isPending;
@@ -106,7 +103,7 @@ export default function ContactsAddTenant({ route, navigation }: ScreenProps<'Co
         <FormFields
           control={form.control}
           items={(part === 'company' ? tenantCompanyOptions : tenantIndividualOptions)(mode)}
-          onRemoveFile={readRows}
+          onRemoveFile={id => forgetDocuments([[LeasesQueryKeys.SUB_LEASES_LIST]], [id])}
         />
       </FormPage>
       <PopUp
