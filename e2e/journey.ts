@@ -238,8 +238,8 @@ export const setPause = (page: Page, ms?: number) =>
     window.pauseOfHand = pause;
   }, ms);
 
-/** Presses as many people do: a second tap follows on the spot, when something `else` has come under the finger. */
-export async function pressTwice(page: Page, control: Locator, somethingElse: Locator) {
+/** Presses as many people do: more taps follow on the spot, when something `else` has come under the finger. */
+export async function pressQuickly(page: Page, control: Locator, somethingElse: Locator) {
   await control.scrollIntoViewIfNeeded();
   const { x, y, width, height } = (await control.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
   const tap = () => page.mouse.click(x + width / 2, y + height / 2);
@@ -247,7 +247,7 @@ export async function pressTwice(page: Page, control: Locator, somethingElse: Lo
   await expect(somethingElse).toBeVisible();
   await settled(page);
   await setPause(page, 300);
-  await tap();
+  for (let more = 0; more < 2; more++) await tap();
   await setPause(page);
   await settled(page);
 }

@@ -417,6 +417,28 @@ test.describe('en', () => {
     }
   });
 
+  test('what was just done is not offered again, and the next step waits for its own record alone', async ({
+    page,
+    platform,
+  }) => {
+    await signIn(page, people.professional);
+    await settled(page);
+    const list = platform.hold('GET /rf/users/requests');
+    await open(page, 'RequestDetails', { requestID: requests.assigned });
+    await press(page, 'Accept');
+    await press(page, 'Start');
+    await addPhotos(page, texts, picture);
+
+    const record = platform.hold('GET /rf/users/requests/*');
+    await press(page, texts.startRequest.title);
+    await told(page, common.successfulUpload);
+    await expect(button(page, 'Start')).toBeDisabled();
+    await expect(button(page, 'Cancel')).toBeDisabled();
+    await record.release();
+    await expect(button(page, 'Raise Quotation')).toBeEnabled();
+    await list.release();
+  });
+
   test('the timer runs while its screen is in front, and a closed request tells its days', async ({
     page,
     platform,

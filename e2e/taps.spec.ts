@@ -10,7 +10,7 @@ import {
   people,
   picker,
   press,
-  pressTwice,
+  pressQuickly,
   radio,
   setPause,
   signIn,
@@ -24,14 +24,14 @@ test.use({ language: 'en' });
 
 const { common } = texts;
 
-test('the second tap of a double tap presses nothing that has come under the finger', async ({
+test('of quick taps only the first presses, whatever has come under the finger', async ({
   page,
   platform,
 }) => {
   await test.step('the list of countries keeps the number Saudi', async () => {
     await page.goto('/');
     const country = front(page).getByRole('button', { name: /\+966/ });
-    await pressTwice(page, country, text(page, 'Albania'));
+    await pressQuickly(page, country, text(page, 'Albania'));
     await expect(text(page, 'Albania')).toBeVisible();
     await press(page, texts.dashboard.ownerFlow.close);
     await expect(country).toBeVisible();
@@ -44,7 +44,7 @@ test('the second tap of a double tap presses nothing that has come under the fin
     const remove = front(page)
       .getByRole('button', { name: new RegExp(`^${texts.delete} `) })
       .nth(3);
-    await pressTwice(page, remove, button(page, common.yes));
+    await pressQuickly(page, remove, button(page, common.yes));
     await expect(button(page, common.yes)).toBeVisible();
     expect(platform.requests('DELETE /rf/additional-fees/1')).toEqual([]);
   });
@@ -52,7 +52,7 @@ test('the second tap of a double tap presses nothing that has come under the fin
   await test.step('the focus stays where the first tap has led it', async () => {
     await page.keyboard.press('Escape');
     await press(page, common.add);
-    await pressTwice(page, button(page, common.save), text(page, texts.arabicNameIsRequired));
+    await pressQuickly(page, button(page, common.save), text(page, texts.arabicNameIsRequired));
     await expect(field(page, 'اسم الرسوم باللغة العربية')).toBeFocused();
   });
 
@@ -63,7 +63,7 @@ test('the second tap of a double tap presses nothing that has come under the fin
     await write(field(page, texts.UserDetailsForm.last_name), 'Tahir');
     await radio(page, common.male).click();
     await write(field(page, texts.UserDetailsForm.phoneNumber), '511234567');
-    await pressTwice(page, button(page, common.next), heading(page, texts.defineRole));
+    await pressQuickly(page, button(page, common.next), heading(page, texts.defineRole));
     await expect(heading(page, texts.defineRole)).toBeVisible();
     expect(bodies(platform, 'POST /rf/admins')).toEqual([]);
   });

@@ -2,7 +2,7 @@ import {
   QueryClientProvider,
   type QueryKey,
   QueryObserver,
-  skipToken,
+  queryOptions,
   useQuery,
 } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
@@ -10,7 +10,7 @@ import { AxiosError, type AxiosResponse } from 'axios';
 import type { PropsWithChildren } from 'react';
 import { i18n, languageReady } from '@/localization/i18n';
 import { AlertHelper } from './alerts';
-import { type Decided, useChange, useIsDecided } from './change';
+import { type Decided, noteDecision, useChange, useIsDecided } from './change';
 import { handleError } from './errors';
 import { changesUnderWay, queryClient } from './query';
 import { store } from './store/store';
@@ -38,7 +38,7 @@ afterEach(() => queryClient.clear());
 /** A change whose requests stay open until the test ends them. */
 function openChange(options?: {
   rowOf?: (variables: { id: number }) => number;
-  decidesOn?: (variables: { id: number }) => number;
+  onSuccess?: () => void;
   contested?: QueryKey[];
 }) {
   const ends: ((failure?: unknown) => void)[] = [];
@@ -82,11 +82,14 @@ test('a second press is ignored until the answer has come, which refreshes befor
 
 describe('while the lists are still being read again', () => {
   const answers: (() => void)[] = [];
+  const lease = queryOptions({
+    queryKey: ['Leases', 4],
+    queryFn: () => new Promise<Decided>(resolve => answers.push(() => resolve({}))),
+    staleTime: Infinity,
+  });
   let stop = () => {};
   beforeEach(() => {
-    const queryFn = () => new Promise<object>(resolve => answers.push(() => resolve({})));
-    const reader = new QueryObserver(queryClient, { queryKey: ['Leases', 4], queryFn, staleTime: Infinity });
-    stop = reader.subscribe(() => {});
+    stop = new QueryObserver(queryClient, lease).subscribe(() => {});
   });
   afterEach(() => {
     stop();
@@ -107,13 +110,10 @@ describe('while the lists are still being read again', () => {
   });
 
   test('a decision counts on every screen, until the record is read again', async () => {
-    const { press, end } = openChange({ decidesOn: ({ id }) => id });
-    const other = renderHook(
-      () => useIsDecided(useQuery<Decided>({ queryKey: ['Leases', 4], queryFn: skipToken }).data ?? {}),
-      {
-        wrapper: Cached,
-      },
-    );
+    const { press, end } = openChange({ onSuccess: () => noteDecision(4, ['Leases']) });
+    const other = renderHook(() => useIsDecided(useQuery(lease).data ?? {}), {
+      wrapper: Cached,
+    });
     await press({ id: 4 });
     expect(other.result.current).toBe(false);
     await end();

@@ -34,11 +34,6 @@ type Change<Variables, Answer> = {
    * success deletes.
    */
   contested?: QueryKey[];
-  /**
-   * The record that the user decides about, if the next press on the same button would mean something else: accept, then
-   * start. Until it is read again, `useIsDecided` says so on every screen that shows it.
-   */
-  decidesOn?: (variables: Variables) => number | string;
   /** The text of the success alert. */
   success?: string;
   /** What follows a success even when the screen has been left. What it puts into the cache is read again, too. */
@@ -88,7 +83,6 @@ export function useChange<Variables extends object = object, Answer = unknown>({
   refreshes = [],
   restarts = [],
   contested = [],
-  decidesOn,
   success,
   onSuccess,
   tell = mapErrors,
@@ -133,10 +127,6 @@ export function useChange<Variables extends object = object, Answer = unknown>({
     mutationFn: ({ onSuccess, onError, onSettled, ...variables }: Call) => send(variables as Variables),
     onSuccess: async (answer, call) => {
       const ending = onSuccess?.(answer, call);
-      if (decidesOn) {
-        const decided = { id: decidesOn(call), decidedAt: Date.now() };
-        for (const queryKey of refreshes) putInCache(queryKey, decided);
-      }
       void readAgain(refreshes);
       for (const queryKey of restarts) void cache.resetQueries({ queryKey });
       await ending;
@@ -172,6 +162,14 @@ export function useChange<Variables extends object = object, Answer = unknown>({
 
 /** What a cached record holds beside its own fields, from a decision about it until it is read again. */
 export type Decided = { decidedAt?: number };
+
+/**
+ * Where the next press on the same button would mean something else (accept, then start): a success tells so that the
+ * record, wherever these keys have it, is no longer as it was read.
+ */
+export function noteDecision(id: number | string, ...queryKeys: QueryKey[]) {
+  for (const queryKey of queryKeys) putInCache(queryKey, { id, decidedAt: Date.now() });
+}
 
 /** Whether what can be done next with a record isn't known yet, as it has been decided about. A few seconds at most. */
 export function useIsDecided({ decidedAt = 0 }: Decided) {

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { AlertHelper } from '@/core/alerts';
-import { type Decided, useChange } from '@/core/change';
+import { type Decided, noteDecision, useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { formatWallClock } from '@/core/dates';
 import { type ErrorBody, tellMessage } from '@/core/errors';
@@ -70,8 +70,10 @@ export const useUpdateFacilityBookingStatus = () =>
       return (await mngmtHttp.post<Said>(path, { ...body, booking_id: requestID })).data;
     },
     refreshes: [[BOOKINGS_LIST], [BOOKING_DETAILS]],
-    decidesOn: ({ requestID }) => requestID,
-    onSuccess: answer => AlertHelper.showMessage('success', answer?.message),
+    onSuccess(answer, { requestID }) {
+      noteDecision(requestID, [BOOKINGS_LIST], [BOOKING_DETAILS]);
+      AlertHelper.showMessage('success', answer?.message);
+    },
     tell: tellMessage,
     rowOf: ({ requestID }) => requestID,
   });

@@ -4,7 +4,7 @@ import { AccountingQueryKeys, graphKeys } from '@/accounting/data/keys';
 import type { TransactionRecord } from '@/accounting/data/transactions';
 import { TenantUserTypes } from '@/contacts/tenants/data/tenantTypes';
 import { ApiLinks } from '@/core/apiLinks';
-import { useChange } from '@/core/change';
+import { type Decided, useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';
 import { type BothNames, renderNameRTL } from '@/core/named';
@@ -96,7 +96,8 @@ export type LeaseRecord = FromServer<{
   is_old: Flag;
   unpaid_transactions_count: number;
   total_unpaid_amount: number;
-}>;
+}> &
+  Decided;
 
 const statusOf = (lease: LeaseRecord) => Number(lease.status?.id);
 

@@ -1,7 +1,7 @@
 import type { ParseKeys } from 'i18next';
 import type { UseFormReturn } from 'react-hook-form';
 import { z } from 'zod';
-import { useChange } from '@/core/change';
+import { noteDecision, useChange } from '@/core/change';
 import { type Amount, rounded } from '@/core/format';
 import { mngmtHttp } from '@/core/http';
 import { catchHandler } from '@/core/marketHttp';
@@ -108,6 +108,7 @@ export const useMoveOutUser = (leaseId: number, isTerminate = false) =>
       [LeasesQueryKeys.LEASES_LIST],
       ...tenancyKeys,
     ],
+    onSuccess: () => noteDecision(leaseId, [LeasesQueryKeys.LEASE_DETAILS]),
     success: i18n.t(endingTexts(isTerminate).success),
     tell: catchHandler,
   });

@@ -19,6 +19,7 @@ import { RowDataCard } from '@/components/text/RowDataCard';
 import { StatusBadge } from '@/components/text/StatusBadge';
 import { WarningView } from '@/components/text/WarningView';
 import { TenantUserTypes } from '@/contacts/tenants/data/tenantTypes';
+import { useIsDecided } from '@/core/change';
 import { type Destination, goTo, type ScreenProps } from '@/core/navigation';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rV } from '@/core/theme/scale';
@@ -47,6 +48,7 @@ export default function LeaseDetails({ route: { params }, navigation }: ScreenPr
   const query = useLeaseDetails(params);
   const lease: LeaseRecord = query.data ?? { id: Number(params.id), tenant_type: TenantUserTypes.INDIVIDUAL };
   const isTerminate = canBeTerminated(lease);
+  const isDecided = useIsDecided(lease);
 
   const end = () =>
     navigation.navigate('MoveOut', {
@@ -94,6 +96,7 @@ export default function LeaseDetails({ route: { params }, navigation }: ScreenPr
               <MainButton
                 variation={isTerminate ? 'textBordered_red' : 'textNoFill'}
                 title={t(isTerminate ? 'leasing.terminateLease' : 'leasing.moveOutTenant')}
+                loading={isDecided}
                 onPress={end}
                 styleButton={evenly}
               />

@@ -1,4 +1,4 @@
-import { useChange } from '@/core/change';
+import { noteDecision, useChange } from '@/core/change';
 import { tellMessage } from '@/core/errors';
 import { mngmtHttp } from '@/core/http';
 import { MAIN_CATEGORIES } from './categories';
@@ -39,7 +39,8 @@ export const useUpdateRequestStatus = (success?: string) =>
     refreshes: [[RequestsQueryKeys.LIST], [RequestsQueryKeys.DETAILS]],
     // The professional may have left, and the company may ask for photos since a moment ago, or for another price.
     contested: [[PROFESSIONALS_LIST], [MAIN_CATEGORIES], [RequestsQueryKeys.DETAILS]],
-    decidesOn: ({ requestID }) => requestID,
+    onSuccess: (_answer, { requestID }) =>
+      noteDecision(requestID, [RequestsQueryKeys.LIST], [RequestsQueryKeys.DETAILS]),
     success,
     tell: tellMessage,
     rowOf: ({ requestID }) => requestID,

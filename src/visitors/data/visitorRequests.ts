@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { AlertHelper } from '@/core/alerts';
-import { type Decided, useChange } from '@/core/change';
+import { type Decided, noteDecision, useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { type ApiEnvelope, getData, getDataOrNull, mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
@@ -58,6 +58,7 @@ export const VisitorQueryKeys = {
   history: 'VisitorRequestsHistoryList',
   details: 'VisitorRequestDetails',
 };
+const allKeys = Object.values(VisitorQueryKeys).map(name => [name]);
 
 type VisitorsListOptions = {
   search?: string;
@@ -121,7 +122,9 @@ export const useUpdateVisitorStatus = () =>
   useChange({
     send: async ({ requestID, type, body }: VisitorStatusChange) =>
       (await mngmtHttp.post<ApiEnvelope<unknown> | null>(pathTo(path, requestID, type), { ...body })).data,
-    refreshes: Object.values(VisitorQueryKeys).map(name => [name]),
-    decidesOn: ({ requestID }) => requestID,
-    onSuccess: answer => AlertHelper.showMessage('success', answer?.message),
+    refreshes: allKeys,
+    onSuccess(answer, { requestID }) {
+      noteDecision(requestID, ...allKeys);
+      AlertHelper.showMessage('success', answer?.message);
+    },
   });
