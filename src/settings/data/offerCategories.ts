@@ -6,6 +6,7 @@ import { useFlip } from '@/core/flip';
 import { getData, mngmtHttp } from '@/core/http';
 import { putInCache } from '@/core/lists';
 import { orMaybeSaved } from '@/core/lostSaves';
+import { renderNameRTL } from '@/core/named';
 import { isSet } from '@/data/contacts';
 import { type OfferCategoryRecord, offerCategoriesKey } from '@/engagement/offers/data/categories';
 import { i18n } from '@/localization/i18n';
@@ -33,6 +34,7 @@ export const useToggleOfferCategory = () =>
         headers: { 'Cache-Control': 'no-cache, no-store' },
       }),
     refreshes,
+    onSuccess: (_answer, { id, to }) => putInCache(queryKey, { id, status: Number(to) }),
     coversScreen: true,
   });
 
@@ -48,7 +50,7 @@ export const useSaveOfferCategory = () =>
       const body = { ...names, type: '2' };
       return id ? mngmtHttp.put(pathTo('/categories', id), body) : mngmtHttp.post('/categories', body);
     },
-    onSuccess: (_answer, { id, names }) => putInCache(queryKey, { id, ...names }),
+    onSuccess: (_answer, { id, names }) => putInCache(queryKey, { id, name: renderNameRTL(names), ...names }),
     tell: orMaybeSaved(tellAsError),
   });
 

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { pathTo } from '@/core/client';
 import { useFlip } from '@/core/flip';
 import { getData, mngmtHttp } from '@/core/http';
+import { putInCache } from '@/core/lists';
 import { GC_TIME_30_SECONDS } from '@/core/query';
 import { isSet } from '@/data/contacts';
 import { SERVICE_CATEGORIES, type ServiceCategoryRecord } from '@/requests/data/categories';
@@ -28,4 +29,5 @@ export const useToggleCategory = () =>
       isSet((await getCategories()).find(({ id }) => id === categoryID)?.status),
     send: ({ categoryID }) => mngmtHttp.post(pathTo('rf/requests/categories/change-status', categoryID)),
     refreshes: [queryKey],
+    onSuccess: (_answer, { categoryID: id, to }) => putInCache(queryKey, { id, status: Number(to) }),
   });

@@ -3,13 +3,14 @@ import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { useFlip } from '@/core/flip';
 import { getData, mngmtHttp } from '@/core/http';
+import { putInCache } from '@/core/lists';
 import { orMaybeSaved } from '@/core/lostSaves';
 import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { isSet } from '@/data/contacts';
 import { i18n } from '@/localization/i18n';
 import type { ServiceSubcategoryRecord } from '@/requests/data/categories';
-import type { SubcategoryBody } from './subcategoryForm';
+import { type SubcategoryBody, subcategoryOf } from './subcategoryForm';
 
 export type AvailableForPropertyRecord = FromServer<{
   id: number;
@@ -22,6 +23,10 @@ export type AvailableForPropertyRecord = FromServer<{
 const path = 'rf/requests/sub-categories';
 const lists = ['ServiceSubcategoriesList'];
 const details = ['ServiceSubcategoryDetails'];
+
+function put(saved: ServiceSubcategoryRecord) {
+  for (const queryKey of [lists, details]) putInCache(queryKey, saved);
+}
 
 export const useServiceSubcategoriesData = (category_id: number) =>
   useQuery({
@@ -42,6 +47,7 @@ export const useUpdateSubcategory = () =>
   useChange({
     send: ({ id, body }: { id: number; body: SubcategoryBody }) => mngmtHttp.put(pathTo(path, id), body),
     refreshes: [lists, details],
+    onSuccess: (_answer, { id, body }) => put({ id, ...subcategoryOf(body) }),
     success: i18n.t('serviceCatalogue.subcategoryEdited'),
   });
 
@@ -53,6 +59,7 @@ export const useToggleSubcategory = () =>
       isSet((await getData<ServiceSubcategoryRecord>(mngmtHttp, pathTo(path, subcategoryID))).status),
     send: ({ subcategoryID }) => mngmtHttp.post(pathTo(path, 'change-status', subcategoryID)),
     refreshes: [lists, details],
+    onSuccess: (_answer, { subcategoryID: id, to }) => put({ id, status: Number(to) }),
   });
 
 export const useDeleteSubcategory = () =>

@@ -4,8 +4,9 @@ import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { useFlip } from '@/core/flip';
 import { getData, mngmtHttp } from '@/core/http';
-import { usePagedList } from '@/core/lists';
+import { putInCache, usePagedList } from '@/core/lists';
 import { orMaybeSaved } from '@/core/lostSaves';
+import { renderNameRTL } from '@/core/named';
 import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { isSet } from '@/data/contacts';
@@ -18,6 +19,10 @@ export type AssignedProfessionalRecord = FromServer<{ id: number; name: string }
 const path = 'rf/requests/types';
 const lists = ['fetchSubcategoryTypesList'];
 const details = ['ServiceTypeDetails'];
+
+function put(saved: ServiceTypeRecord) {
+  for (const queryKey of [lists, details]) putInCache(queryKey, saved);
+}
 
 export function getServiceFees(type: ServiceTypeRecord | undefined, t: TFunction) {
   const amount = (name: 'price' | 'fee_from' | 'fee_to') => type?.[name] ?? t('na');
@@ -61,6 +66,7 @@ export const useUpdateType = () =>
   useChange({
     send: ({ id, body }: { id: number; body: TypeBody }) => mngmtHttp.put(pathTo(path, id), body),
     refreshes: [lists, details],
+    onSuccess: (_answer, { id, body }) => put({ id, name: renderNameRTL(body), ...body }),
     success: i18n.t('serviceCatalogue.typeSaved'),
   });
 
@@ -69,6 +75,7 @@ export const useToggleType = () =>
     isOn: async ({ typeID }: { typeID: number }) => isSet((await getType(typeID)).status),
     send: ({ typeID }) => mngmtHttp.post(pathTo(path, 'change-status', typeID)),
     refreshes: [lists, details],
+    onSuccess: (_answer, { typeID: id, to }) => put({ id, status: Number(to) }),
   });
 
 export const useDeleteSubcategoryType = () =>
