@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { known } from '../platform/known';
 import {
   arabic,
+  arabicMarket,
   bodies,
   button,
   choose,
@@ -13,6 +14,7 @@ import {
   lastQuery,
   lookFor,
   open,
+  orderedMessage,
   people,
   picker,
   press,
@@ -22,11 +24,13 @@ import {
   settled,
   signIn,
   tab,
+  takePlace,
   test,
   text,
   told,
   write,
 } from './journey';
+import { asMember } from './member';
 
 const { common, communityForm, buildingForm, unitForm, notEnabledButtonTitle: tryAgain } = arabic;
 const refused = { status: 400 };
@@ -286,6 +290,99 @@ test('long names keep to their place on a small phone, and a description is show
   await open(page, 'RequestDetails', { requestID: known.requests.new });
   const hidden = await text(page, /^Line 0/).evaluate(shown => shown.scrollHeight - shown.clientHeight);
   expect(hidden).toBeLessThan(4);
+});
+
+test('a form begins with what was saved last, wherever that was and whether or not it can be read again', async ({
+  page,
+  platform,
+}) => {
+  const { newProfile, UserDetailsForm, leasing, dashboard } = arabic;
+  const firstName = field(page, newProfile.edit.firstName);
+  const unitID = known.units.vacant;
+  platform.company.units.require(unitID).map = null;
+
+  await test.step("one's own record, among the managers and in the profile", async () => {
+    await signIn(page, people.admin);
+    await open(page, 'ViewManager', { item: { id: known.people.admin } });
+    await press(page, common.edit);
+    await write(field(page, UserDetailsForm.first_name), 'نورة');
+    await press(page, common.next);
+    await press(page, common.next);
+    await told(page, arabic.userUpdated);
+    await settled(page);
+    await open(page, 'NewProfile');
+    await press(page, newProfile.editProfile);
+    await expect(firstName).toHaveValue('نورة');
+
+    platform.order('GET /tenancy/api/me', refused);
+    await write(firstName, 'سارة');
+    await press(page, newProfile.edit.save);
+    await told(page, orderedMessage);
+    await press(page, common.back);
+    await press(page, newProfile.editProfile);
+    await expect(firstName).toHaveValue('سارة');
+  });
+
+  await test.step("a unit's place, its price on the marketplace, and its papers", async () => {
+    await open(page, 'PropertiesUnitDetails', { unitID });
+    await expect(button(page, arabic.listUnit)).toBeEnabled();
+    const prevScreenState = { data: { model_id: unitID } };
+    await open(page, 'GoogleMap', {
+      prevScreenName: 'PropertiesUnitDetails',
+      prevScreenState,
+      updateUnitLocation: true,
+    });
+    await takePlace(page, arabic);
+    await settled(page);
+    await press(page, common.edit);
+    await expect(picker(page, arabic.location)).toContainText('Riyadh');
+    await press(page, common.back);
+
+    const late = platform.hold('GET /rf/units/*');
+    await press(page, arabic.listUnit);
+    await press(page, common.save);
+    await press(page, arabic.done);
+    await expect(button(page, arabic.listUnit)).toBeDisabled();
+
+    const papers = front(page).getByRole('button', { name: new RegExp(`^${dashboard.ownerFlow.document}`) });
+    await expect(papers).toContainText('3');
+    await papers.click();
+    await press(page, common.edit);
+    await front(page).getByRole('checkbox').first().click();
+    await press(page, arabic.deleteDocument);
+    await press(page, common.yes);
+    await expect(papers).toContainText('2');
+    await late.release();
+  });
+
+  await test.step('the papers of a sublease, one of which was removed', async () => {
+    await open(page, 'LeaseListSubLease', { data: { lease_id: known.leases.ofCompany } });
+    const edit = button(page, common.edit).first();
+    await edit.click();
+    const paper = front(page).getByRole('button', { name: new RegExp(`^${common.delete} `) });
+    const removal = platform.hold('DELETE /rf/files/*');
+    await paper.click();
+    await press(page, common.back);
+    await removal.release();
+    await settled(page);
+    await edit.click();
+    await press(page, common.save);
+    await told(page, leasing.sublease.updateSuccess);
+  });
+
+  await test.step("a member's profile, also when an earlier reading comes late", async () => {
+    await asMember(page, platform);
+    const late = platform.hold('GET /tenancy/marketplace/profile/me');
+    await open(page, 'EditProfile');
+    await write(field(page, arabicMarket.firstName), 'نورة');
+    platform.order('GET /tenancy/marketplace/profile/me', refused);
+    await press(page, newProfile.edit.save);
+    await told(page, common.success);
+    await late.release();
+    await settled(page);
+    await open(page, 'EditProfile');
+    await expect(field(page, arabicMarket.firstName)).toHaveValue('نورة');
+  });
 });
 
 test('a row that is edited twice before its list is read again keeps both changes', async ({

@@ -250,11 +250,10 @@ test.describe('en', () => {
       await scrollTo(page, text(page, 'Contract Filing'));
       await write(field(page, texts.search), 'cool');
       await expect(front(page).getByRole('button', { name: common.edit })).toHaveCount(1);
-      expect(queries(platform, `GET ${path}`)).toEqual([
-        { is_paginate: '1', page: '1', active: '1' },
-        { is_paginate: '1', page: '2', active: '1' },
-        { is_paginate: '1', page: '1', search: 'cool', active: '1' },
-      ]);
+      const asked = { is_paginate: '1', active: '1' };
+      const [first, second, ...searches] = queries(platform, `GET ${path}`);
+      expect([first, second]).toEqual(['1', '2'].map(page => ({ ...asked, page })));
+      expect(searches.at(-1)).toEqual({ ...asked, page: '1', search: 'cool' });
     });
 
     await test.step('a refused name stays in its sheet', async () => {

@@ -172,6 +172,9 @@ test.describe('en', () => {
       await reading.arrived;
       await expect(commonAreas).toBeEnabled();
       await expect(commonAreas).not.toBeChecked();
+      await press(page, common.back);
+      await open(page, 'ServiceCategoriesList');
+      await expect(commonAreas, 'in a list that is opened again').not.toBeChecked();
       await reading.release();
       await settled(page);
       await expect(commonAreas).not.toBeChecked();

@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
+import { known } from '../platform/known';
 import {
   arabic,
   attach,
@@ -196,6 +197,114 @@ test('residents get the categories of offers that the company keeps, and none on
   await signIn(page, people.tenant);
   await expect(tab(page, texts.VisitorsTab)).toBeVisible();
   await expect(tab(page, texts.OffersTab)).toBeHidden();
+});
+
+test('a form knows what it has saved, before that is read again', async ({ page, platform }) => {
+  const { common, serviceFlowRules: rules, bankDetails } = arabic;
+  const { airConditioning, carpentry } = known.subCategories;
+  const [address, price] = [arabic.settings.invoiceSetting.nationalAddress, arabic.addPrice];
+  const whatsApp = toggle(page, arabic.whatsappBusinessNumber);
+  const beneficiary = field(page, bankDetails.beneficiearyName);
+  const save = front(page).getByRole('button', { name: new RegExp(`^${common.save}`) });
+
+  type Edit = () => Promise<unknown>;
+  const flip = (name: string) => () => press(page, name);
+  const tick = (name: string) => () => checkbox(page, name).click();
+  const fill = (title: string, words: string) => () => write(field(page, title), words);
+  const shows = (title: string, words: string) => () => expect(field(page, title)).toHaveValue(words);
+  const name = async (words: string) => {
+    await press(page, common.edit);
+    await write(beneficiary, words);
+  };
+
+  /** The second request holds both edits: what the first one sent, with these changes. */
+  async function saveTwice(
+    form: Edit,
+    [read, change]: [string, string],
+    edits: [Edit, Edit?],
+    changes: object,
+    { meanwhile = async () => {}, seen = () => told(page, '') }: { meanwhile?: Edit; seen?: Edit } = {},
+  ) {
+    await form();
+    await settled(page);
+    await edits[0]();
+    const [answer, reading] = [platform.hold(change), platform.hold(read)];
+    await save.click();
+    await answer.arrived;
+    await meanwhile();
+    await answer.release();
+    await seen();
+    await form();
+    await edits[1]?.();
+    await reading.release();
+    await settled(page);
+    await save.click();
+    await seen();
+    const [first, second] = bodies<object>(platform, change).slice(-2);
+    expect(second).toEqual({ ...first, ...changes });
+  }
+
+  await signIn(page, people.admin);
+  await open(page, 'Settings');
+
+  // These stay open, and a value is put back.
+  await saveTwice(
+    () => open(page, 'MarketPlaceVisitsSettings'),
+    ['GET /marketplace/admin/settings/visits', 'POST /marketplace/admin/settings/visits/store'],
+    [flip('الأثنين')],
+    { days: ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Saturday'] },
+    { meanwhile: flip('الأثنين') },
+  );
+  await press(page, common.back);
+  await saveTwice(
+    () => open(page, 'CompanyProfile'),
+    ['GET /rf/company_profile', 'POST /rf/company_profile/updateOrCreate'],
+    [() => whatsApp.click(), () => whatsApp.click()],
+    { enable: '1' },
+  );
+  await press(page, common.back);
+  await saveTwice(
+    () => open(page, 'MarketPlaceBankDetails'),
+    ['GET /marketplace/admin/settings/banks', 'POST /marketplace/admin/settings/banks/store'],
+    [() => name('Vora'), () => name('Vora Real Estate')],
+    { beneficiary_name: 'Vora Real Estate' },
+  );
+  await press(page, common.back);
+
+  // These close, and are opened again.
+  await saveTwice(
+    () => open(page, 'VisitorAccessSettings'),
+    ['GET /rf/visitor-settings', 'POST /rf/visitor-settings'],
+    [flip('+'), flip('+')],
+    { custom_capacity: 12 },
+  );
+  await saveTwice(
+    () => open(page, 'InvoiceSettings'),
+    ['GET /invoice-settings', 'POST /invoice-settings'],
+    [fill(address, 'الرياض'), shows(address, 'الرياض')],
+    {},
+  );
+  await saveTwice(
+    () => open(page, 'ServiceFlowDetails', { categoryID: 1, flow: 'HOME' }),
+    ['GET /rf/requests/service-settings/*', 'POST /rf/requests/service-settings/updateOrCreate'],
+    [tick(rules.manager_close_Request), tick(rules.not_require_professional_enter_request_code)],
+    { permissions: { manager_close_Request: true, not_require_professional_enter_request_code: true } },
+    { seen: flip(common.ok) },
+  );
+  const subcategory = { type: 'EDIT', subcategoryID: carpentry, mainCategoryID: 1 } as const;
+  await saveTwice(
+    () => open(page, 'ServiceAddNewSubcategory', subcategory),
+    ['GET /rf/requests/sub-categories/*', 'PUT /rf/requests/sub-categories/*'],
+    [flip('الأحد'), flip('الأثنين')],
+    { working_days: ['tuesday', 'wednesday', 'thursday'] },
+  );
+  const type = { type: 'EDIT', typeID: known.serviceTypes.fixed, subcategoryID: airConditioning } as const;
+  await saveTwice(
+    () => open(page, 'ServiceAddNewType', type),
+    ['GET /rf/requests/types/*', 'PUT /rf/requests/types/*'],
+    [fill(price, '99'), shows(price, '99')],
+    { price: 99 },
+  );
 });
 
 test.describe('in English', () => {

@@ -124,6 +124,17 @@ describe('while the lists are still being read again', () => {
   });
 });
 
+test('what a screen that was left is still reading comes too late after a change', async () => {
+  let land = (_record: object) => {};
+  const queryFn = () => new Promise<object>(resolve => (land = resolve));
+  void queryClient.prefetchQuery({ queryKey: ['Leases', 4], queryFn });
+  const { press, end } = openChange();
+  await press({ id: 4 });
+  await end();
+  await act(async () => land({}));
+  expect([queryClient.getQueryData(['Leases', 4]), isStale()]).toEqual([{ id: 4 }, true]);
+});
+
 test("rows that share a change don't wait for each other", async () => {
   const { send, press } = openChange({ rowOf: ({ id }) => id });
   for (const id of [4, 5, 4]) await press({ id });

@@ -104,10 +104,13 @@ export function useChange<Variables extends object = object, Answer = unknown>({
   }, []);
 
   const outcomesOf = (call: Call): Outcomes<Answer> => (isMounted.current ? call : {});
-  const readAgain = (keys: QueryKey[]) =>
-    cache.invalidateQueries({
-      predicate: ({ queryKey }) => keys.some(key => partialMatchKey(queryKey, key)),
-    });
+  const readAgain = (keys: QueryKey[]) => {
+    const predicate = ({ queryKey }: { queryKey: QueryKey }) =>
+      keys.some(key => partialMatchKey(queryKey, key));
+    // What a screen that was left is still reading may be older than the change.
+    void cache.cancelQueries({ predicate, type: 'inactive' });
+    return cache.invalidateQueries({ predicate });
+  };
   const cover = (isCovered: boolean) => coversScreen && store.dispatch(setLoading(isCovered));
   const end = (call: Call) => {
     cover(false);

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useChange } from './change';
 import { getDataOrNull, mngmtHttp } from './http';
+import { putInCache } from './lists';
 import type { FromServer } from './records';
 
 export type CompanyProfileRecord = FromServer<{
@@ -41,4 +42,6 @@ export const useChangeCompanyNumberData = () =>
     send: async ({ body }: { body: CompanyProfileBody }) =>
       (await mngmtHttp.post('rf/company_profile/updateOrCreate', body)).data,
     refreshes: [queryKey],
+    onSuccess: (_answer, { body: { whatsapp_number, ...rest } }) =>
+      putInCache(queryKey, { ...rest, whatsapp_business_number: whatsapp_number }),
   });

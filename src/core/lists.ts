@@ -95,17 +95,18 @@ type Kept = Identified | Identified[] | InfiniteData<{ items: Identified[] }> | 
 /**
  * Puts what was saved into the record and into its row, wherever the cache has them under keys that begin so. Before they
  * are read again, the next form would begin with the old ones and undo the change. What is saved without an id is the
- * only record there.
+ * only record there, or no row yet.
  */
 export function putInCache<Saved extends object>(queryKey: QueryKey, saved: Saved & Identified) {
   const { id, ...fields } = saved;
-  const put = (record: Identified) =>
-    id === undefined || String(record.id) === String(id) ? { ...record, ...fields } : record;
+  const put = (record: Identified) => (String(record.id) === String(id) ? { ...record, ...fields } : record);
   queryClient.setQueriesData<Kept>({ queryKey }, kept => {
+    if (kept === undefined) return kept;
     if (Array.isArray(kept)) return kept.map(put);
-    if (!kept) return kept === null && id === undefined ? fields : kept;
-    if (!('pages' in kept)) return put(kept);
-    return { ...kept, pages: kept.pages.map(page => ({ ...page, items: page.items.map(put) })) };
+    if (kept && 'pages' in kept) {
+      return { ...kept, pages: kept.pages.map(page => ({ ...page, items: page.items.map(put) })) };
+    }
+    return id === undefined ? { ...kept, ...fields } : kept && put(kept);
   });
 }
 

@@ -1,5 +1,7 @@
+import type { QueryKey } from '@tanstack/react-query';
 import { pathTo } from '@/core/client';
 import { type ApiEnvelope, dataOf, mngmtHttp } from '@/core/http';
+import { queryClient } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import type { PickedDocument } from '@/device/documents';
 import { filePart, type LocalFile } from '@/device/filePart';
@@ -64,6 +66,21 @@ export async function removePhoto({ id, postUpload, postUploadErr }: Answered & 
     postUpload?.(data);
   } catch (error) {
     postUploadErr?.(error);
+  }
+}
+
+type Documented = FromServer<{ documents: FileRecord[] }>;
+
+/** Takes what was deleted out of the cached records and rows: until they are read again, it would be offered or sent. */
+export function forgetDocuments(keys: QueryKey[], ids: number[]) {
+  const without = ({ documents, ...record }: Documented): Documented => ({
+    ...record,
+    documents: documents?.filter(({ id }) => !ids.includes(id)),
+  });
+  for (const queryKey of keys) {
+    queryClient.setQueriesData<Documented | Documented[]>({ queryKey }, kept =>
+      Array.isArray(kept) ? kept.map(without) : kept && without(kept),
+    );
   }
 }
 

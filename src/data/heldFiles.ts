@@ -41,10 +41,15 @@ function tellFailure(name: string, error: unknown) {
   else AlertHelper.showError(i18n.t('documentPicker.failed', { name }), request && reasonOf(request));
 }
 
-type Tags = { fileTag?: string; model_type?: string };
+type Options = {
+  fileTag?: string;
+  model_type?: string;
+  /** A stored file is gone from its record at once, whether the form is saved, still open, or left. */
+  onRemove?: (id: number) => void;
+};
 
 /** The files of a form field: picked ones are stored at once, each by a request of its own. */
-export function useHeldFiles(first: HeldFile[] = [], tags: Tags = {}) {
+export function useHeldFiles(first: HeldFile[] = [], { onRemove, ...tags }: Options = {}) {
   const [held, setHeld] = useState(first);
   const [progress, setProgress] = useState<ReadonlyMap<HeldFile, number>>(new Map());
   const running = useRef(new Map<HeldFile, AbortController>());
@@ -95,7 +100,10 @@ export function useHeldFiles(first: HeldFile[] = [], tags: Tags = {}) {
   async function onImgRemove(id: number) {
     if (removing.current.has(id)) return;
     removing.current.add(id);
-    const drop = () => setHeld(now => now.filter(file => !isStored(file) || file.id !== id));
+    const drop = () => {
+      setHeld(now => now.filter(file => !isStored(file) || file.id !== id));
+      onRemove?.(id);
+    };
     await removePhoto({
       id,
       postUpload: drop,

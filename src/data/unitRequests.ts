@@ -2,6 +2,7 @@ import { AlertHelper } from '@/core/alerts';
 import { pathTo } from '@/core/client';
 import { isTold, mapErrors, serverMessageOf } from '@/core/errors';
 import { mngmtHttp } from '@/core/http';
+import { queryClient } from '@/core/query';
 import type { MapPosition } from './position';
 
 /** Keeps the position with the unit. A failure is told here, and then passed on. */
@@ -13,6 +14,9 @@ export async function updatePropertyLocation(unitId: number | string, map: MapPo
     if (message) AlertHelper.showError('', message);
     else mapErrors(error);
     throw error;
+  } finally {
+    // The form of the unit would otherwise begin with its old place, and put it back.
+    void queryClient.invalidateQueries({ queryKey: ['UnitDetails'] });
   }
 }
 

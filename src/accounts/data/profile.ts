@@ -7,7 +7,7 @@ import { logFailure } from '@/core/log';
 import { STALE_TIME_1_MINUTE } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { saveMeData } from '@/core/session';
-import { store, useAppDispatch, useAppSelector } from '@/core/store/store';
+import { type AppThunk, store, useAppDispatch, useAppSelector } from '@/core/store/store';
 import type { SessionUser } from '@/core/store/userState';
 import { imagePart } from '@/data/fileRequests';
 import type { PickedImage } from '@/device/photos';
@@ -27,10 +27,22 @@ export const useMyUnits = () =>
 
 const readUser = (isSilent = false) => getData<SessionUser>(http, '/tenancy/api/me', {}, { isSilent });
 
-/** The user record is in the store, not in the cache: here it is read again when an answer was lost. */
+/** Takes a changed record over. The sign-in by face names its user by the number, which may be a new one. */
+const takeOver =
+  (data?: SessionUser): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const number = getState().user.data?.phone_number;
+    await dispatch(saveMeData({ data }));
+    const face = await faceLoginData();
+    if (face && face.phone_number === number) await dispatch(saveFaceLogin(face.wantFaceLogin));
+  };
+
+/** The user record is in the store, not in the cache: so it is read again when something else may have changed it. */
+export const refreshUser = () => void readUser(true).then(data => store.dispatch(takeOver(data)), logFailure);
+
 const changeUser = (path: string, body: FormData) =>
   http.post<ApiEnvelope<SessionUser>>(path, body).catch(failure => {
-    if (!isRefusal(failure)) readUser(true).then(data => store.dispatch(saveMeData({ data })), logFailure);
+    if (!isRefusal(failure)) refreshUser();
     throw failure;
   });
 
@@ -77,17 +89,18 @@ export function useProfileUpdate() {
         if (value || name === 'gender' || name === 'email') body.append(name, value ?? '');
       }
       // When only the second step failed, pressing Save again takes only that one.
-      const text = JSON.stringify(parts);
-      if (stored.current !== text) await changeUser('/tenancy/api/profile-update', body);
+      const text = JSON.stringify(values);
+      if (stored.current !== text) {
+        await changeUser('/tenancy/api/profile-update', body);
+        const national_id = user?.national_id || values.national_id;
+        await dispatch(takeOver(user && { ...user, ...values, national_id }));
+      }
       stored.current = text;
       return readUser();
     },
     success: i18n.t('common.success'),
     onSuccess: async data => {
-      await dispatch(saveMeData({ data }));
-      // The sign-in by face names its user by the number, which may be a new one.
-      const face = await faceLoginData();
-      if (face && face.phone_number === user?.phone_number) await dispatch(saveFaceLogin(face.wantFaceLogin));
+      await dispatch(takeOver(data));
       void cache.resetQueries();
     },
   });

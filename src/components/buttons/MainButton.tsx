@@ -28,7 +28,10 @@ const looks = {
   textSolid: { ...look(kivo_primary_main, white), disabled: { backgroundColor: KivoColors.kivo_grey_500 } },
   textFill: look(KivoColors.kivo_primary_10, kivo_primary_main),
   textNoFill: look(white, kivo_system_error_main),
-  textBordered: look(white, kivo_primary_main, buttonStyles.roundedBordered),
+  textBordered: {
+    ...look(white, kivo_primary_main, buttonStyles.roundedBordered),
+    disabled: { opacity: 0.3 },
+  },
   textBordered_red: look(white, kivo_system_error_main, {
     ...buttonStyles.roundedBordered,
     borderColor: kivo_system_error_main,

@@ -11,10 +11,7 @@ import type { FieldProps } from './field';
 import { setUploading } from './uploads';
 
 export type FilesFieldProps<Values extends FieldValues> = FieldProps<Values> &
-  Omit<UploadPictureDialogueProps, 'oldData' | 'setPreview' | 'setLoading'> & {
-    /** A file that was removed is gone from its record at once, whether the form is saved or not. */
-    onRemove?: () => void;
-  };
+  Omit<UploadPictureDialogueProps, 'oldData' | 'setPreview' | 'setLoading'>;
 
 /**
  * One field of a form that holds files; `idsOf` gives what is sent of them.
@@ -24,7 +21,6 @@ export function FilesField<Values extends FieldValues>({
   control,
   name,
   rules,
-  onRemove,
   ...props
 }: FilesFieldProps<Values>) {
   const { field, fieldState } = useController({ control, name, rules });
@@ -35,11 +31,7 @@ export function FilesField<Values extends FieldValues>({
         {...props}
         oldData={first}
         setLoading={isLoading => setUploading(control, isLoading)}
-        setPreview={files => {
-          if (files === first) return;
-          if (files.length < field.value?.length) onRemove?.();
-          field.onChange(files);
-        }}
+        setPreview={files => files === first || field.onChange(files)}
       />
       <ErrorText error={fieldState.error} />
     </View>

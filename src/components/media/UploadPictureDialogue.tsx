@@ -25,6 +25,8 @@ export type UploadPictureDialogueProps = {
   oldData?: HeldFile[];
   /** Given the files themselves after every change. */
   setPreview?: (files: HeldFile[]) => void;
+  /** Told of each stored file that was removed, also when the form has been left. */
+  onRemove?: (id: number) => void;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
@@ -40,10 +42,11 @@ export function UploadPictureDialogue({
   noteText,
   oldData,
   setPreview,
+  onRemove,
   containerStyle,
   ...box
 }: UploadPictureDialogueProps) {
-  const files = useHeldFiles(oldData, { fileTag, model_type });
+  const files = useHeldFiles(oldData, { fileTag, model_type, onRemove });
   const { held } = files;
   const isLoading = !held.every(isStored);
 

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import type { AxiosResponse } from 'axios';
 import type { TransactionRecord } from '@/accounting/data/transactions';
+import { refreshUser } from '@/accounts/data/profile';
 import type { PersonValues } from '@/accounts/data/userDetails';
 import { AlertHelper } from '@/core/alerts';
 import { useChange } from '@/core/change';
@@ -10,6 +11,7 @@ import { type ApiEnvelope, dataOf, getData, mngmtHttp } from '@/core/http';
 import { useRefetchOnFocus } from '@/core/lists';
 import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
+import { store } from '@/core/store/store';
 import type { CountryRecord } from '@/core/store/userState';
 import type { Flag } from '@/data/contacts';
 import { i18n } from '@/localization/i18n';
@@ -137,7 +139,10 @@ export const useSaveContact = (type: ContactPath) =>
       return needsId ? dataOf<Saved>(answer) : (answer.data?.data ?? undefined);
     },
     refreshes: keysOf(type),
-    onSuccess: (_saved, { id }) =>
-      AlertHelper.showMessage('success', i18n.t(id === undefined ? 'userCreated' : 'userUpdated')),
+    onSuccess(_saved, { id }) {
+      AlertHelper.showMessage('success', i18n.t(id === undefined ? 'userCreated' : 'userUpdated'));
+      // A manager may be among those that he manages.
+      if (type === 'admins' && id === store.getState().user.data?.id) refreshUser();
+    },
     tell: tellMessage,
   });

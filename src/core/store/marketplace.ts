@@ -69,6 +69,15 @@ const takeProfile = (state: Account, { payload }: PayloadAction<{ data?: MarketP
   profile: (state.isSignIn && payload.data) || {},
 });
 
+type Sent = { arg: { body: Record<'first_name' | 'last_name' | 'email' | 'birth_date', string> } };
+
+/** What was sent is what is stored: the next form begins with it, even before the profile has been read again. */
+const changeProfile = (state: Account, { meta }: PayloadAction<unknown, string, Sent>) => {
+  const { first_name: firstName, last_name: lastName, email, birth_date } = meta.arg.body;
+  const changes = { firstName, lastName, name: `${firstName} ${lastName}`, email, birth_date };
+  return { ...state, profile: { ...state.profile, ...changes } };
+};
+
 const account = createSlice({
   name: 'auth',
   initialState: initialAccount,
@@ -92,6 +101,7 @@ const account = createSlice({
       .addCase('signUpAction/fulfilled' as string, signIn)
       .addCase('getMeAction/pending', startLoading)
       .addCase('getMeAction/fulfilled' as string, takeProfile)
+      .addCase('updateProfileAction/fulfilled' as string, changeProfile)
       .addCase(logoutAction.fulfilled, state => ({ ...state, ...signedOut })),
 });
 

@@ -16,7 +16,7 @@ import {
   type MarketSessionData,
   switchLoginSuccessAlert,
 } from '@/core/store/marketplace';
-import { type AppThunk, useAppDispatch, useAppSelector } from '@/core/store/store';
+import { type AppThunk, store, useAppDispatch, useAppSelector } from '@/core/store/store';
 import { signInSignal } from '@/core/tenancy';
 import { i18n } from '@/localization/i18n';
 
@@ -130,13 +130,18 @@ export function useRestoredToken() {
   useLayoutEffect(() => dispatch(adoptToken(token)), [dispatch, token]);
 }
 
+let latestRead = 0;
+
 export const getMeAction = createAsyncThunk('getMeAction', async ({ cb }: { cb?: () => void } = {}) => {
+  latestRead += 1;
+  const read = latestRead;
   try {
     const { data } = await http.get<ApiEnvelope<MarketProfileRecord> | null>(
       '/tenancy/marketplace/profile/me',
     );
     if (data?.code === 200) cb?.();
-    return data ?? {};
+    // An earlier read may lack what was saved since.
+    return read === latestRead ? (data ?? {}) : { data: store.getState().authSlice.profile };
   } catch (failure) {
     catchHandler(failure);
     throw failure;

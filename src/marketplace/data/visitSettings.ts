@@ -4,6 +4,7 @@ import { ApiLinks } from '@/core/apiLinks';
 import { useChange } from '@/core/change';
 import { Days } from '@/core/days';
 import { getDataOrNull, mngmtHttp } from '@/core/http';
+import { putInCache } from '@/core/lists';
 import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';
 
@@ -38,6 +39,7 @@ export const useUpdateMarketplaceVisitsSettings = () =>
   useChange({
     send: updateMarketPlaceVisits,
     refreshes: [queryKey],
+    onSuccess: (_answer, { body }) => putInCache(queryKey, body),
     success: i18n.t('visitSettingsSuccess'),
   });
 

@@ -10,8 +10,11 @@ import { XIconInCircle } from '@/icons/general';
 import { isListed, type UnitDetailsModel, useRemoveFromMarketplace } from '../data/unitDetails';
 import { TopIconWithTitleAndSubAndTwoButtons } from './TopIconWithTitleAndSubAndTwoButtons';
 
+/** `isLatest`: no price of the unit may have been saved since it was read. */
+type MarketplaceControlsProps = { unit: UnitDetailsModel; isLatest: boolean };
+
 /** Puts a unit on the marketplace, or takes it off. */
-export function MarketplaceControls({ unit }: { unit: UnitDetailsModel }) {
+export function MarketplaceControls({ unit, isLatest }: MarketplaceControlsProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const [isAsking, setIsAsking] = useState(false);
@@ -31,6 +34,7 @@ export function MarketplaceControls({ unit }: { unit: UnitDetailsModel }) {
         <MainButton
           variation="textBordered"
           title={t('listUnit')}
+          disabled={!isLatest}
           onPress={() =>
             navigation.navigate('PropertiesListOnMarketplace', { unitID: unit.id, unitData: unit })
           }

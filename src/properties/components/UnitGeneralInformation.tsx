@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { TFunction } from 'i18next';
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { NavButtonWithArrow } from '@/components/buttons/NavButtonWithArrow';
@@ -62,7 +62,7 @@ function priceFacts(
 }
 
 /** The unit itself: where it is, what it has and what it costs. */
-export function GeneralInformationTabContent({ unit }: { unit: UnitDetailsModel }) {
+export function GeneralInformationTabContent({ unit, isLatest }: ComponentProps<typeof MarketplaceControls>) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const role = useRole();
@@ -126,7 +126,7 @@ export function GeneralInformationTabContent({ unit }: { unit: UnitDetailsModel 
           <Facts facts={priceFacts(t, sale, [t('marketSalesPrice'), t('salesPricePerSqm')])} />
         </Section>
       )}
-      <MarketplaceControls unit={unit} />
+      <MarketplaceControls unit={unit} isLatest={isLatest} />
       <NavButtonWithArrow
         icon={<TwoPapersIcon />}
         title={t('dashboard.ownerFlow.document')}

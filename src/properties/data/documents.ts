@@ -1,5 +1,6 @@
 import { useChange } from '@/core/change';
 import { mngmtHttp } from '@/core/http';
+import { forgetDocuments } from '@/data/fileRequests';
 import { i18n } from '@/localization/i18n';
 import { detailsKeys } from './propertiesList';
 
@@ -12,6 +13,7 @@ export const useDeleteDocuments = () =>
       return mngmtHttp.post('/files/destroy', body);
     },
     refreshes: detailsKeys,
+    onSuccess: (_answer, { ids }) => forgetDocuments(detailsKeys, ids),
     success: i18n.t('common.success'),
     coversScreen: true,
   });

@@ -11,6 +11,7 @@ import { AppText } from '@/components/text/AppText';
 import { StatusBadge } from '@/components/text/StatusBadge';
 import type { ScreenProps } from '@/core/navigation';
 import { AbilityActions, AbilitySubjects, isUserAnOwnerOrTenant, useAbility } from '@/core/permissions';
+import { isLatest } from '@/core/query';
 import { useAppDispatch, useRole } from '@/core/store/store';
 import { gutter, rS, rV, WP } from '@/core/theme/scale';
 import { AdditionalInfoTabContent, RemoveOwner } from '../components/UnitAdditionalInformation';
@@ -66,7 +67,7 @@ export default function PropertiesUnitDetails({ route, navigation }: ScreenProps
             />
             <View style={styles.content}>
               {tab === 'GENERAL' ? (
-                <GeneralInformationTabContent unit={shown} />
+                <GeneralInformationTabContent unit={shown} isLatest={isLatest(details)} />
               ) : (
                 <AdditionalInfoTabContent unit={shown} onRemoveOwner={() => setIsRemoving(true)} />
               )}

@@ -5,6 +5,7 @@ import { type InvoiceSettingsRecord, invoiceSettingsKey } from '@/accounting/dat
 import { postRecord, uploadFile } from '@/accounting/data/recording';
 import { useChange } from '@/core/change';
 import { tellAsError } from '@/core/errors';
+import { putInCache } from '@/core/lists';
 import { failFiles } from '@/core/lostSaves';
 import type { PickedImage } from '@/device/photos';
 import { i18n } from '@/localization/i18n';
@@ -63,6 +64,7 @@ export function useSaveInvoiceSettings() {
         // Without an answer nobody knows which values stand.
         stored.current = undefined;
         stored.current = { ...(await postRecord('/invoice-settings', body)), values };
+        putInCache(invoiceSettingsKey, body);
       }
       if (!logo) return;
       await uploadFile([logo], 'invoice_settings', stored.current.id, 'property_images').catch(

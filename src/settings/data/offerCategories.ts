@@ -6,6 +6,7 @@ import { useFlip } from '@/core/flip';
 import { getData, mngmtHttp } from '@/core/http';
 import { dropFromCache, putInCache } from '@/core/lists';
 import { orMaybeSaved } from '@/core/lostSaves';
+import { renderNameRTL } from '@/core/named';
 import { isSet } from '@/data/contacts';
 import { type OfferCategoryRecord, offerCategoriesKey } from '@/engagement/offers/data/categories';
 import { i18n } from '@/localization/i18n';
@@ -49,7 +50,7 @@ export const useSaveOfferCategory = () =>
       const body = { ...names, type: '2' };
       return id ? mngmtHttp.put(pathTo('/categories', id), body) : mngmtHttp.post('/categories', body);
     },
-    onSuccess: (_answer, { id, names }) => putInCache(queryKey, { id, ...names }),
+    onSuccess: (_answer, { id, names }) => putInCache(queryKey, { id, name: renderNameRTL(names), ...names }),
     tell: orMaybeSaved(tellAsError),
   });
 

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useChange } from '@/core/change';
 import { type ApiEnvelope, getDataOrNull, mngmtHttp } from '@/core/http';
+import { putInCache } from '@/core/lists';
 import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
 
@@ -38,4 +39,5 @@ export const useAddOrViewVisitorAccessSettings = () =>
     send: async ({ body }: { body: VisitorAccessSettingsBody }) =>
       (await mngmtHttp.post<ApiEnvelope<unknown> | null>(path, body)).data,
     refreshes: [visitorSettingsKey],
+    onSuccess: (_answer, { body }) => putInCache(visitorSettingsKey, body),
   });

@@ -22,7 +22,7 @@ import { type FormOptionItem, InputsTypes } from '../data/formOptions';
 type Form<Values extends FieldValues> = {
   control: Control<Values>;
   /** A file that was removed is gone at once, whether the form is saved or not. */
-  onRemoveFile?: () => void;
+  onRemoveFile?: (id: number) => void;
 };
 
 /** Draws a form from the list of its items. */

@@ -53,7 +53,13 @@ export default function ContactsAddRelatedCompany({
     });
   };
   // The tenant couldn't be saved with a logo that no longer exists.
-  const forgetLogo = () => prevData && keep({ ...stored, company_logo_preview: [] });
+  const forgetLogo = (id: number) => {
+    const entries = parentForm.getValues('related_companies')?.map(({ company_logo_preview, ...entry }) => ({
+      ...entry,
+      company_logo_preview: company_logo_preview.filter(logo => logo.id !== id),
+    }));
+    parentForm.setValue('related_companies', entries);
+  };
 
   return (
     <SafeView>

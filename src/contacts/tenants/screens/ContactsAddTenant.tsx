@@ -9,6 +9,8 @@ import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { AlertHelper } from '@/core/alerts';
 import type { ScreenProps } from '@/core/navigation';
+import { forgetDocuments } from '@/data/fileRequests';
+import { LeasesQueryKeys } from '@/properties/data/leaseKeys';
 import { FormFields } from '../components/FormFields';
 import { tenantCompanyOptions, tenantIndividualOptions } from '../data/formOptions';
 import { getCompanyTenantSchema, getIndividualTenantSchema, resolverOf } from '../data/rules';
@@ -101,6 +103,7 @@ export default function ContactsAddTenant({ route, navigation }: ScreenProps<'Co
         <FormFields
           control={form.control}
           items={(part === 'company' ? tenantCompanyOptions : tenantIndividualOptions)(mode)}
+          onRemoveFile={id => forgetDocuments([[LeasesQueryKeys.SUB_LEASES_LIST]], [id])}
         />
       </FormPage>
       <PopUp

@@ -3,6 +3,7 @@ import { AlertHelper } from '@/core/alerts';
 import { useChange } from '@/core/change';
 import { tellMessage } from '@/core/errors';
 import { type ApiEnvelope, getDataOrNull, mngmtHttp } from '@/core/http';
+import { putInCache } from '@/core/lists';
 import { i18n } from '@/localization/i18n';
 import type { MarketplaceBankDetailsRecord } from '@/marketplace/data/payment';
 import type { BankValues } from './bankForm';
@@ -22,7 +23,9 @@ export const useSaveBankDetails = () =>
       }),
     // The former account must be neither paid into nor saved again.
     refreshes: [queryKey, ['DepositInformation']],
-    onSuccess: ({ data }) =>
-      AlertHelper.showMessage('success', data?.message || i18n.t('common.changesSavedSuccessfully')),
+    onSuccess: ({ data }, { values }) => {
+      putInCache(queryKey, values);
+      AlertHelper.showMessage('success', data?.message || i18n.t('common.changesSavedSuccessfully'));
+    },
     tell: tellMessage,
   });

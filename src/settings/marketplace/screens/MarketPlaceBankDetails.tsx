@@ -49,8 +49,7 @@ export default function MarketPlaceBankDetails({ navigation }: ScreenProps<'Mark
   const schema = bankSchema(t);
   const form = useForm({
     values,
-    // What was typed and saved gives way to what another administrator has stored since.
-    resetOptions: { keepDirtyValues: isEditing, keepErrors: true },
+    resetOptions: { keepDirtyValues: true, keepErrors: true },
     mode: 'onBlur',
     resolver: zodResolver(schema),
   });
@@ -63,7 +62,11 @@ export default function MarketPlaceBankDetails({ navigation }: ScreenProps<'Mark
     form,
     change: update,
     stored,
-    onSave: values => update.mutate({ values, onSuccess: () => setWantsToEdit(false) }),
+    onSave: values => {
+      // What has been typed meanwhile is still to be saved.
+      const hasMore = () => fields.some(({ name }) => form.getValues(name) !== values[name]);
+      update.mutate({ values, onSuccess: () => setWantsToEdit(hasMore()) });
+    },
   });
 
   return (

@@ -3,6 +3,7 @@ import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { tellAsError } from '@/core/errors';
 import { getDataOrNull, mngmtHttp } from '@/core/http';
+import { putInCache } from '@/core/lists';
 import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { ServiceFlowSettingsRecord } from '@/requests/data/categories';
 import type { FlowPayload } from './flowForm';
@@ -23,5 +24,7 @@ export const useUpdateNumbersVisibility = () =>
   useChange({
     send: ({ payload }: { payload: FlowPayload }) => mngmtHttp.post(`${path}/updateOrCreate`, payload),
     refreshes: [details],
+    onSuccess: (_answer, { payload: { rf_category_id, ...rules } }) =>
+      putInCache([...details, rf_category_id], rules),
     tell: tellAsError,
   });

@@ -1,6 +1,12 @@
 import { i18n } from '@/localization/i18n';
 import { flowFault, flowPayload, flowValues } from './flowForm';
-import { subcategoryBody, subcategorySchema, subcategoryValues } from './subcategoryForm';
+import {
+  type SubcategoryValues,
+  subcategoryBody,
+  subcategoryOf,
+  subcategorySchema,
+  subcategoryValues,
+} from './subcategoryForm';
 import { typeSchema, typeValues } from './typeForm';
 
 const { t } = i18n;
@@ -63,6 +69,18 @@ test('a sub-category that is offered everywhere stays so, wherever that will be'
     subcategoryValues({ ...names, selects: { ...selects, ...flags } }).available_for;
   expect(sent({ hasAllcommunity: true, hasAllbuildings: true })).toEqual(['all']);
   expect(sent({ hasAllcommunity: true })).toEqual(['all_community', { id: 1, type: 'building' }]);
+});
+
+test.each([
+  [['all'], { hours: 'ALL_DAY', times: { start: '', end: '' } }],
+  [['all_community', { id: 1, type: 'building' }], {}],
+  [['all_building', { id: 1, type: 'community' }], {}],
+  [[1, 2].map(id => ({ id, type: 'community' })), {}],
+])('a sub-category saved for %j begins so in the next form', (available_for, hours) => {
+  const stored = { ...names, working_days: ['monday' as const], start: '09:00 AM', end: '05:00 PM' };
+  const saved = { ...subcategoryValues(stored), ...hours, available_for } as SubcategoryValues;
+  const next = { ...stored, ...subcategoryOf(subcategoryBody(saved, 1)) };
+  expect(subcategoryValues(next)).toEqual(saved);
 });
 
 test('hours that were picked earlier are not sent for work that is done all day', () => {

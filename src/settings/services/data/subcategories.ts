@@ -10,7 +10,7 @@ import type { FromServer } from '@/core/records';
 import { isSet } from '@/data/contacts';
 import { i18n } from '@/localization/i18n';
 import type { ServiceSubcategoryRecord } from '@/requests/data/categories';
-import type { SubcategoryBody } from './subcategoryForm';
+import { type SubcategoryBody, subcategoryOf } from './subcategoryForm';
 
 export type AvailableForPropertyRecord = FromServer<{
   id: number;
@@ -47,6 +47,7 @@ export const useUpdateSubcategory = () =>
   useChange({
     send: ({ id, body }: { id: number; body: SubcategoryBody }) => mngmtHttp.put(pathTo(path, id), body),
     refreshes: [lists, details],
+    onSuccess: (_answer, { id, body }) => put({ id, ...subcategoryOf(body) }),
     success: i18n.t('serviceCatalogue.subcategoryEdited'),
   });
 

@@ -6,6 +6,7 @@ import {
   type PropertyType,
   selectionOf,
 } from '@/contacts/data/assignment';
+import { renderNameRTL } from '@/core/named';
 import { refusalsIn } from '@/core/rules';
 import type { ServiceSubcategoryRecord } from '@/requests/data/categories';
 import { isEndTimeAfterStartTime, workingTimes } from '../../data/workingTimes';
@@ -64,6 +65,27 @@ export const subcategoryBody = (values: SubcategoryValues, rf_category_id: numbe
 });
 
 export type SubcategoryBody = ReturnType<typeof subcategoryBody>;
+
+/** The stored record after this was saved. */
+export function subcategoryOf({ available_for, ...body }: SubcategoryBody) {
+  const places = <Type extends PropertyType>(type: Type) => ({
+    data: available_for.flatMap(entry =>
+      typeof entry === 'object' && entry.type === type ? { id: entry.id, type } : [],
+    ),
+  });
+  return {
+    name: renderNameRTL(body),
+    start: null,
+    end: null,
+    ...body,
+    selects: {
+      hasAllcommunity: hasAll(available_for, 'community'),
+      hasAllbuildings: hasAll(available_for, 'building'),
+      communities: places('community'),
+      buildings: places('building'),
+    },
+  };
+}
 
 export const hasAll = ([first]: AvailableForScope, type: PropertyType) =>
   first === 'all' || first === `all_${type}`;

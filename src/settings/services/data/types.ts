@@ -6,6 +6,7 @@ import { useFlip } from '@/core/flip';
 import { getData, mngmtHttp } from '@/core/http';
 import { dropFromCache, putInCache, usePagedList } from '@/core/lists';
 import { orMaybeSaved } from '@/core/lostSaves';
+import { renderNameRTL } from '@/core/named';
 import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
 import { isSet } from '@/data/contacts';
@@ -65,6 +66,7 @@ export const useUpdateType = () =>
   useChange({
     send: ({ id, body }: { id: number; body: TypeBody }) => mngmtHttp.put(pathTo(path, id), body),
     refreshes: [lists, details],
+    onSuccess: (_answer, { id, body }) => put({ id, name: renderNameRTL(body), ...body }),
     success: i18n.t('serviceCatalogue.typeSaved'),
   });
 
