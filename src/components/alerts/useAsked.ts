@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 type Asked<Subject> = {
   about?: Subject;
   visible: boolean;
-  /** For the component that asks and sends: a new one for each opening, so that an earlier answer closes none. */
+  /** A new one for each opening: what was typed in an earlier one is gone, and no answer to it closes this one. */
   key: number;
 };
 
