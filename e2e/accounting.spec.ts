@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import dayjs from 'dayjs';
 import { PDFDocument } from 'pdf-lib';
 import { nameOf } from '../platform/accounts/records';
+import type { Platform } from '../platform/app';
 import { inArabic, inEnglish } from '../platform/common/words';
 import { attachedTo } from '../platform/files/records';
 import { known } from '../platform/known';
@@ -52,19 +53,15 @@ async function chooseToday(page: Page, title: string, confirm: string) {
   await press(page, confirm);
 }
 
-/** The title of the PDF whose address the press hands over. */
-async function documentBehind(page: Page, name: string) {
-  await page.evaluate(() => {
-    delete sessionStorage.opened;
-    window.open = address => {
-      sessionStorage.opened = address;
-      return null;
-    };
-  });
-  await press(page, name);
-  const address = () => page.evaluate((): string => sessionStorage.opened);
-  await eventually(address).toBeTruthy();
-  const file = await (await page.request.get(await address())).body();
+/** The title of the PDF in the window that the press opens. It opens at once: after the answer no browser lets it. */
+async function documentBehind(page: Page, platform: Platform, name: string) {
+  const held = platform.hold('GET /transaction-*-download/*');
+  const [opened] = await Promise.all([page.waitForEvent('popup'), press(page, name)]);
+  expect(await opened.evaluate(() => window.opener)).toBeNull();
+  await held.release();
+  await expect(opened).toHaveURL(/\.pdf/);
+  const file = await (await page.request.get(opened.url())).body();
+  await opened.close();
   return (await PDFDocument.load(file.toString('base64'))).getTitle();
 }
 
@@ -207,10 +204,16 @@ inBothLanguages(({ texts, say }) => {
     });
 
     await test.step('invoice and receipt are documents', async () => {
-      expect(await documentBehind(page, overview.viewInvoice)).toBe(say('فاتورة ضريبية', 'Tax invoice'));
+      expect(await documentBehind(page, platform, overview.viewInvoice)).toBe(
+        say('فاتورة ضريبية', 'Tax invoice'),
+      );
       await text(page, `${texts.sar} 28.23`).click();
       await expect(front(page).getByRole('link', { name: paper.name })).toBeVisible();
-      expect(await documentBehind(page, overview.viewReceipt)).toBe(say('سند قبض', 'Receipt'));
+      platform.order('GET /transaction-payment-*', { status: 422, times: 1 });
+      const [empty] = await Promise.all([page.waitForEvent('popup'), press(page, overview.viewReceipt)]);
+      await told(page, orderedMessage);
+      await eventually(() => empty.isClosed()).toBe(true);
+      expect(await documentBehind(page, platform, overview.viewReceipt)).toBe(say('سند قبض', 'Receipt'));
       await press(page, common.back);
       await press(page, common.back);
       await expect(cardWith(page, '38.33')).toContainText(`${texts.sar} 0.00`);

@@ -108,6 +108,9 @@ inBothLanguages(({ texts, say }) => {
       await pickHour(page, texts, facilities.startTime, '02', 'AM');
       await expect(text(page, texts.tenant.errorEndTime)).toBeVisible();
       await pickHour(page, texts, facilities.startTime, '10', 'PM');
+      // The wheels open where they were left.
+      await picker(page, facilities.startTime).click();
+      await press(page, common.save);
       await expect(text(page, texts.tenant.errorEndTime)).toBeHidden();
       await press(group(page, texts.maxBookingDuration), '+');
       await radio(group(page, facilities.maxCapacity), facilities.custom).click();

@@ -22,6 +22,14 @@ export function slowHand() {
   Object.defineProperty(PointerEvent.prototype, 'timeStamp', { get: () => time });
 }
 
+/** Safari gives the focus to no element for its scrolling alone, and scrolls to the one within that takes it. */
+export function focusAsSafari() {
+  const { focus } = HTMLElement.prototype;
+  HTMLElement.prototype.focus = function (options) {
+    if (this.tabIndex >= 0 || this.hasAttribute('tabindex')) focus.call(this, options);
+  };
+}
+
 declare global {
   interface Window {
     /** In place of that second. */

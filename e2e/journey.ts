@@ -7,7 +7,15 @@ import arabicMarket from '../src/localization/texts/market.ar.json';
 import englishMarket from '../src/localization/texts/market.en.json';
 import arabic from '../src/localization/texts/translation.ar.json';
 import english from '../src/localization/texts/translation.en.json';
-import { frontSelector, navigate, noteBanners, skipAnimations, slowHand, takeBanners } from './inPage';
+import {
+  focusAsSafari,
+  frontSelector,
+  navigate,
+  noteBanners,
+  skipAnimations,
+  slowHand,
+  takeBanners,
+} from './inPage';
 
 export { orderedMessage } from '../platform/controls';
 export { arabic, arabicMarket, english, englishMarket, expect };
@@ -70,6 +78,7 @@ export const test = base.extend<Fixtures, { selectors: undefined }>({
     await page.addInitScript(noteBanners);
     await page.addInitScript(skipAnimations);
     await page.addInitScript(slowHand);
+    await page.addInitScript(focusAsSafari);
 
     const requests = new Set<Request>();
     underWay.set(page, requests);

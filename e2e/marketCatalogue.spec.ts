@@ -354,10 +354,13 @@ test.describe(() => {
       attach(page, [market.uploadTransferReceipt, texts.common.chooseFile], file);
     const addPhoto = (file: typeof paper) =>
       attach(page, [market.uploadTransferReceipt, texts.propertyDetails1.Choosefromlibrary], file);
+    const longestIban = `SA${'0'.repeat(28)}`;
+    platform.company.bankAccount.iban = longestIban;
     await asMember(page, platform);
     await open(page, 'Explore/PayScreen', { unitID: forSale, deposit: 2000 });
     await expect(text(page, 'SAR 2,000')).toBeVisible();
-    await expect(text(page, platform.company.bankAccount.iban)).toBeVisible();
+    const isCutOff = (words: Element) => words.scrollWidth > words.clientWidth;
+    expect(await text(page, longestIban).evaluate(isCutOff)).toBe(false);
     await expect(button(page, market.confirmBooking)).toBeDisabled();
 
     await test.step('what is too much, or of another kind, is not sent', async () => {

@@ -71,7 +71,12 @@ inBothLanguages(({ texts, say }) => {
       await press(card(page, 'Benches & trees'), texts.suggestions.viewDetails);
       await expect(text(page, say('شقة 101', 'Apartment 101'))).toBeVisible();
       await expect(text(page, texts.requests.attachments)).toBeVisible();
-      await expect(button(page, `${texts.myUnits.call} +966${people.tenant}`)).toBeVisible();
+      // The last thing here: the browser then asks whether another program may open, and takes no more touches.
+      const number = `+966${people.tenant}`;
+      await Promise.all([
+        page.waitForRequest(`tel:${number}`),
+        press(page, `${texts.myUnits.call} ${number}`),
+      ]);
     });
   });
 });

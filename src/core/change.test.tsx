@@ -110,7 +110,7 @@ describe('while the lists are still being read again', () => {
   });
 
   test('a decision counts on every screen, until the record is read again', async () => {
-    const { press, end } = openChange({ onSuccess: () => noteDecision(4, ['Leases']) });
+    const { press, end } = openChange({ onSuccess: () => noteDecision([['Leases']], 4) });
     const other = renderHook(() => useIsDecided(useQuery(lease).data ?? {}), {
       wrapper: Cached,
     });

@@ -172,9 +172,8 @@ export type Decided = { decidedAt?: number };
  * Where the next press on the same button would mean something else (accept, then start): a success tells so that the
  * record, wherever these keys have it, is no longer as it was read.
  */
-export function noteDecision(id: number | string, ...queryKeys: QueryKey[]) {
-  for (const queryKey of queryKeys) putInCache(queryKey, { id, decidedAt: Date.now() });
-}
+export const noteDecision = (queryKeys: QueryKey[], id: number | string) =>
+  putInCache(queryKeys, { id, decidedAt: Date.now() });
 
 /** Whether what can be done next with a record isn't known yet, as it has been decided about. A few seconds at most. */
 export function useIsDecided({ decidedAt = 0 }: Decided) {

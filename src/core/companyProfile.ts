@@ -43,5 +43,5 @@ export const useChangeCompanyNumberData = () =>
       (await mngmtHttp.post('rf/company_profile/updateOrCreate', body)).data,
     refreshes: [queryKey],
     onSuccess: (_answer, { body: { whatsapp_number, ...rest } }) =>
-      putInCache(queryKey, { ...rest, whatsapp_business_number: whatsapp_number }),
+      putInCache([queryKey], { ...rest, whatsapp_business_number: whatsapp_number }),
   });

@@ -17,6 +17,6 @@ test.each([
   ['no row of a page then,', { name: 'Mint' }, paged(oil, tea), paged(oil, tea)],
 ])('%s takes what was saved', (_what, saved, kept, now) => {
   queryClient.setQueryData(['Shop', 7], kept);
-  putInCache(['Shop'], saved);
+  putInCache([['Shop']], saved);
   expect(queryClient.getQueryData(['Shop', 7])).toEqual(now);
 });

@@ -92,33 +92,39 @@ export type Identified = { id?: number | string | null };
 
 type Kept = Identified | Identified[] | InfiniteData<{ items: Identified[] }> | null;
 
+/** Changes what the cache has under keys that begin so: rows, or a record of its own. */
+function changeCached(
+  queryKeys: QueryKey[],
+  ofRows: (rows: Identified[]) => Identified[],
+  ofRecord = (record: Identified | null) => record,
+) {
+  for (const queryKey of queryKeys) {
+    queryClient.setQueriesData<Kept>({ queryKey }, kept => {
+      if (kept === undefined) return kept;
+      if (Array.isArray(kept)) return ofRows(kept);
+      if (!kept || !('pages' in kept)) return ofRecord(kept);
+      return { ...kept, pages: kept.pages.map(page => ({ ...page, items: ofRows(page.items) })) };
+    });
+  }
+}
+
 /**
- * Puts what was saved into the record and into its row, wherever the cache has them under keys that begin so. Before they
- * are read again, the next form would begin with the old ones and undo the change. What is saved without an id is the
- * only record there, or no row yet.
+ * Puts what was saved into the record and into its row. Before they are read again, the next form would begin with the old
+ * ones and undo the change. What is saved without an id is the only record there, or no row yet.
  */
-export function putInCache<Saved extends object>(queryKey: QueryKey, saved: Saved & Identified) {
+export function putInCache<Saved extends object>(queryKeys: QueryKey[], saved: Saved & Identified) {
   const { id, ...fields } = saved;
   const put = (record: Identified) => (String(record.id) === String(id) ? { ...record, ...fields } : record);
-  queryClient.setQueriesData<Kept>({ queryKey }, kept => {
-    if (kept === undefined) return kept;
-    if (Array.isArray(kept)) return kept.map(put);
-    if (kept && 'pages' in kept) {
-      return { ...kept, pages: kept.pages.map(page => ({ ...page, items: page.items.map(put) })) };
-    }
-    return id === undefined ? { ...kept, ...fields } : kept && put(kept);
-  });
+  changeCached(
+    queryKeys,
+    rows => rows.map(put),
+    record => (id === undefined ? { ...record, ...fields } : record && put(record)),
+  );
 }
 
 /** Takes what was deleted out of the lists: until they are read again, its row would offer that once more. */
-export function dropFromCache(queryKey: QueryKey, id: number) {
-  const isLeft = (row: Identified) => String(row.id) !== String(id);
-  queryClient.setQueriesData<Kept>({ queryKey }, kept => {
-    if (Array.isArray(kept)) return kept.filter(isLeft);
-    if (!kept || !('pages' in kept)) return kept;
-    return { ...kept, pages: kept.pages.map(page => ({ ...page, items: page.items.filter(isLeft) })) };
-  });
-}
+export const dropFromCache = (queryKeys: QueryKey[], id: number) =>
+  changeCached(queryKeys, rows => rows.filter(row => String(row.id) !== String(id)));
 
 /** An endless list. Its `data` are the rows of all pages so far; `EndlessList` and `AppDropDown` take it whole. */
 export function usePagedList<Item extends Identified, Row = Item>({

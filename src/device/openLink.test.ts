@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 import { AlertHelper } from '@/core/alerts';
-import { isWebAddress, openLink } from './openLink';
+import { isWebAddress, openAnswer, openLink } from './openLink';
 
 test.each([
   ['https://files.example/lease.pdf', true, true],
@@ -17,4 +17,8 @@ test.each([
   await openLink(address);
   expect([open.mock.calls.length, showError.mock.calls.length]).toEqual(opens ? [1, 0] : [0, 1]);
   expect(isWebAddress(address)).toBe(loads);
+
+  open.mockClear();
+  await openAnswer(Promise.resolve(address)).catch(() => {});
+  expect(open).toHaveBeenCalledTimes(Number(loads));
 });

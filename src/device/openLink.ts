@@ -1,6 +1,6 @@
 import { AlertHelper } from '@/core/alerts';
 import { logFailure } from '@/core/log';
-import { openAddress } from './openAddress';
+import { openAddress, openLater } from './openAddress';
 
 /** Only such an address from the server is ever loaded: others could name the phone's own files, or run a script. */
 export const isWebAddress = (address: unknown): address is string =>
@@ -21,4 +21,17 @@ export async function openOwnLink(address: string) {
 export async function openLink(address?: string | null) {
   const isOpened = address && /^(https?:\/\/|tel:|mailto:)/i.test(address) && (await openOwnLink(address));
   if (!isOpened) AlertHelper.showError();
+}
+
+/** Opens the page whose address the answer brings. Call it with the press: later a browser opens nothing. */
+export async function openAnswer(answer: Promise<string | null | undefined>) {
+  const page = openLater();
+  try {
+    const address = await answer;
+    if (!isWebAddress(address)) throw new Error('The answer holds no address.');
+    await page.open(address);
+  } catch (failure) {
+    page.cancel();
+    throw failure;
+  }
 }

@@ -7,7 +7,7 @@ import { rounded } from '@/core/format';
 import { getData, mngmtHttp } from '@/core/http';
 import { putInCache } from '@/core/lists';
 import type { FromServer } from '@/core/records';
-import { openLink } from '@/device/openLink';
+import { openAnswer } from '@/device/openLink';
 import { typedAmount } from './amounts';
 import { AccountingQueryKeys } from './keys';
 import { uploadFile, useRecording } from './recording';
@@ -70,7 +70,7 @@ export const useRecordPayment = ({ id, paid, left }: TransactionRecord) =>
     attach: (files, payment) => uploadFile(files, 'transaction_payment', payment, 'property_images'),
     // What remains can be paid at once, and no more than that.
     onStored: ({ amount }) =>
-      putInCache(transactionKey(id), {
+      putInCache([transactionKey(id)], {
         paid: rounded(Number(paid ?? 0) + Number(amount), 2),
         left: left && rounded(Number(left) - Number(amount), 2),
       }),
@@ -81,8 +81,7 @@ export const useRecordPayment = ({ id, paid, left }: TransactionRecord) =>
 /** The platform makes the document and tells its address, which the phone opens. */
 const useOpenDocument = (path: string) =>
   useChange({
-    send: () => getData<FromServer<{ url: string }>>(mngmtHttp, path),
-    onSuccess: ({ url }) => openLink(url),
+    send: () => openAnswer(getData<FromServer<{ url: string }>>(mngmtHttp, path).then(({ url }) => url)),
   });
 
 export const useDownloadInvoice = (transaction: number | string) =>

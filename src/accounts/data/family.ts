@@ -51,7 +51,7 @@ export const useEditFamilyMember = () =>
   useChange({
     ...ofFamily(),
     send: ({ body }: { body: FamilyMemberRecord }) => http.post(`${pathTo(path, body.id)}?_method=PUT`, body),
-    onSuccess: (_answer, { body }) => putInCache(queryKey, { ...body, relation_key: body.relation }),
+    onSuccess: (_answer, { body }) => putInCache([queryKey], { ...body, relation_key: body.relation }),
     coversScreen: true,
   });
 

@@ -34,6 +34,8 @@ export function Wheel({ label, entries, selected, onSelect }: WheelProps) {
       <View style={styles.band} />
       <ScrollView
         ref={scroll}
+        // A dialog gives the focus to the first that takes it. An entry that did would turn the wheel to itself.
+        tabIndex={-1}
         nestedScrollEnabled
         showsVerticalScrollIndicator={false}
         decelerationRate="fast"

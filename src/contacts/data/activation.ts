@@ -18,7 +18,7 @@ export const useChangeStatus = (type: ContactPath, id: number, pauseMs = 0) =>
     send: () => mngmtHttp.post<ApiEnvelope<unknown> | null>(pathTo('/rf', type, 'change-status', id)),
     refreshes: keysOf(type),
     async onSuccess(answer, { to }) {
-      for (const queryKey of keysOf(type)) putInCache(queryKey, { id, active: Number(to) });
+      putInCache(keysOf(type), { id, active: Number(to) });
       if (pauseMs) await new Promise(resolve => setTimeout(resolve, pauseMs));
       if (answer) AlertHelper.showMessage('success', answer.data?.message);
     },

@@ -63,15 +63,17 @@ type StatusChange = {
   body?: { reason: string };
 };
 
+const refreshes = [[BOOKINGS_LIST], [BOOKING_DETAILS]];
+
 export const useUpdateFacilityBookingStatus = () =>
   useChange({
     async send({ requestID, type, body }: StatusChange) {
       const path = pathTo('/rf/bookings/change-status', type);
       return (await mngmtHttp.post<Said>(path, { ...body, booking_id: requestID })).data;
     },
-    refreshes: [[BOOKINGS_LIST], [BOOKING_DETAILS]],
+    refreshes,
     onSuccess(answer, { requestID }) {
-      noteDecision(requestID, [BOOKINGS_LIST], [BOOKING_DETAILS]);
+      noteDecision(refreshes, requestID);
       AlertHelper.showMessage('success', answer?.message);
     },
     tell: tellMessage,

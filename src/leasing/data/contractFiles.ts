@@ -43,7 +43,7 @@ export const useDeleteContract = (leaseId?: number) =>
     send: deleteContracts,
     rowOf: ({ id }) => id,
     refreshes: [keyOf(leaseId)],
-    onSuccess: (_answer, { id }) => dropFromCache(keyOf(leaseId), id),
+    onSuccess: (_answer, { id }) => dropFromCache([keyOf(leaseId)], id),
     success: i18n.t('rentalContractDeleted'),
   });
 

@@ -108,7 +108,7 @@ export const useMoveOutUser = (leaseId: number, isTerminate = false) =>
       [LeasesQueryKeys.LEASES_LIST],
       ...tenancyKeys,
     ],
-    onSuccess: () => noteDecision(leaseId, [LeasesQueryKeys.LEASE_DETAILS]),
+    onSuccess: () => noteDecision([[LeasesQueryKeys.LEASE_DETAILS]], leaseId),
     success: i18n.t(endingTexts(isTerminate).success),
     tell: catchHandler,
   });

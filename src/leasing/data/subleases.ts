@@ -45,7 +45,7 @@ export const useDeleteSublease = () =>
     send: deleteSublease,
     rowOf: ({ id }) => id,
     refreshes: [[LEASE_DETAILS], [SUB_LEASES_LIST]],
-    onSuccess: (_answer, { id }) => dropFromCache([SUB_LEASES_LIST], id),
+    onSuccess: (_answer, { id }) => dropFromCache([[SUB_LEASES_LIST]], id),
     success: i18n.t('leasing.sublease.deleteSuccess'),
   });
 

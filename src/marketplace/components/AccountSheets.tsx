@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ScrollView } from 'react-native-actions-sheet';
 import { CustomAlert } from '@/components/alerts/CustomAlert';
 import { DoneContent } from '@/components/alerts/DoneContent';
@@ -52,7 +52,7 @@ function LoginStepContent({ onSignUpPress }: { onSignUpPress: () => void }) {
   });
 
   return (
-    <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={styles.content}>
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
       <View style={styles.head}>
         <SheetHeading title={t('login')} titleStyle={styles.title} onClose={closeLogin} />
         <AppText variation="mediumText">{t('loginDesecription')}</AppText>
@@ -71,7 +71,7 @@ function LoginStepContent({ onSignUpPress }: { onSignUpPress: () => void }) {
           onPress={onSignUpPress}
         />
       </View>
-    </Pressable>
+    </ScrollView>
   );
 }
 
@@ -111,7 +111,7 @@ function LoginSuccessAlert({ visible, onClosePress }: { visible: boolean; onClos
 }
 
 const styles = StyleSheet.create({
-  content: { gap: rV(24), paddingHorizontal: gutter, paddingVertical: rV(16), cursor: 'auto' },
+  content: { gap: rV(24), paddingHorizontal: gutter, paddingVertical: rV(16) },
   head: { gap: rV(8) },
   title: { color: KivoColors.kivo_primary_main },
   tall: { height: '85%' },

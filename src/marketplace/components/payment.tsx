@@ -76,7 +76,6 @@ export function DepositDetails({ deposit, bankDetails }: DepositDetailsProps) {
           </AppText>
           <CopyableText
             text={bankDetails[field] || '-'}
-            numberOfLines={1}
             containerStyle={styles.value}
             style={styles.valueText}
           />

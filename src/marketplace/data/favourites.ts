@@ -44,7 +44,7 @@ export const useToggleFavourite = () =>
     contested: lists,
     onSuccess: (_answer, { property_id: id, to }) => {
       store.dispatch(markFavourite({ id, is_fav: to }));
-      putInCache([PROPERTIES_LIST], { id, is_fav: to });
+      putInCache([[PROPERTIES_LIST]], { id, is_fav: to });
       const mark = (row: MarketFavouriteRow) =>
         row.property_id === id ? { ...row, fav: to ? '1' : '0' } : row;
       queryClient.setQueriesData<InfiniteData<{ items: MarketFavouriteRow[] }>>(

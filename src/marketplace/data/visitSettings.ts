@@ -39,7 +39,7 @@ export const useUpdateMarketplaceVisitsSettings = () =>
   useChange({
     send: updateMarketPlaceVisits,
     refreshes: [queryKey],
-    onSuccess: (_answer, { body }) => putInCache(queryKey, body),
+    onSuccess: (_answer, { body }) => putInCache([queryKey], body),
     success: i18n.t('visitSettingsSuccess'),
   });
 

@@ -219,6 +219,6 @@ export const useRemoveOwnerFromProperty = (unitID: number) =>
   useChange({
     send: () => mngmtHttp.post(pathTo('properties', unitID, 'unassign-owner')),
     refreshes: [[UNIT_DETAILS], [PROPERTIES_LIST]],
-    onSuccess: () => putInCache([UNIT_DETAILS, unitID], { owner: null }),
+    onSuccess: () => putInCache([[UNIT_DETAILS, unitID]], { owner: null }),
     success: i18n.t('common.success'),
   });

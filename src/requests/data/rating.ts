@@ -25,7 +25,7 @@ export const useAddRating = () =>
     send: ({ body }: { body: RateBody }) => mngmtHttp.post('rf/users/rates', body),
     refreshes: [[RequestsQueryKeys.DETAILS]],
     onSuccess: (_answer, { body }) =>
-      putInCache([RequestsQueryKeys.DETAILS], { id: body.rf_request_id, is_rated: true }),
+      putInCache([[RequestsQueryKeys.DETAILS]], { id: body.rf_request_id, is_rated: true }),
     success: i18n.t('common.success'),
     tell: tellAsError,
   });

@@ -26,6 +26,8 @@ type StatusChange = {
   body?: object;
 };
 
+const refreshes = [[RequestsQueryKeys.LIST], [RequestsQueryKeys.DETAILS]];
+
 /** Every step of a request goes this way. Lists and details are read again after it. */
 export const useUpdateRequestStatus = (success?: string) =>
   useChange({
@@ -36,11 +38,10 @@ export const useUpdateRequestStatus = (success?: string) =>
         reason,
         ...body,
       }),
-    refreshes: [[RequestsQueryKeys.LIST], [RequestsQueryKeys.DETAILS]],
+    refreshes,
     // The professional may have left, and the company may ask for photos since a moment ago, or for another price.
     contested: [[PROFESSIONALS_LIST], [MAIN_CATEGORIES], [RequestsQueryKeys.DETAILS]],
-    onSuccess: (_answer, { requestID }) =>
-      noteDecision(requestID, [RequestsQueryKeys.LIST], [RequestsQueryKeys.DETAILS]),
+    onSuccess: (_answer, { requestID }) => noteDecision(refreshes, requestID),
     success,
     tell: tellMessage,
     rowOf: ({ requestID }) => requestID,

@@ -64,7 +64,7 @@ export function useSaveInvoiceSettings() {
         // Without an answer nobody knows which values stand.
         stored.current = undefined;
         stored.current = { ...(await postRecord('/invoice-settings', body)), values };
-        putInCache(invoiceSettingsKey, body);
+        putInCache([invoiceSettingsKey], body);
       }
       if (!logo) return;
       await uploadFile([logo], 'invoice_settings', stored.current.id, 'property_images').catch(

@@ -34,7 +34,7 @@ export const useToggleOfferCategory = () =>
         headers: { 'Cache-Control': 'no-cache, no-store' },
       }),
     refreshes,
-    onSuccess: (_answer, { id, to }) => putInCache(queryKey, { id, status: Number(to) }),
+    onSuccess: (_answer, { id, to }) => putInCache([queryKey], { id, status: Number(to) }),
     coversScreen: true,
   });
 
@@ -50,7 +50,8 @@ export const useSaveOfferCategory = () =>
       const body = { ...names, type: '2' };
       return id ? mngmtHttp.put(pathTo('/categories', id), body) : mngmtHttp.post('/categories', body);
     },
-    onSuccess: (_answer, { id, names }) => putInCache(queryKey, { id, name: renderNameRTL(names), ...names }),
+    onSuccess: (_answer, { id, names }) =>
+      putInCache([queryKey], { id, name: renderNameRTL(names), ...names }),
     tell: orMaybeSaved(tellAsError),
   });
 
@@ -58,6 +59,6 @@ export const useDeleteOfferCategory = () =>
   useChange({
     ...change,
     send: ({ id }: { id: number }) => mngmtHttp.delete(pathTo('/categories', id)),
-    onSuccess: (_answer, { id }) => dropFromCache(queryKey, id),
+    onSuccess: (_answer, { id }) => dropFromCache([queryKey], id),
     tell: tellAsError,
   });

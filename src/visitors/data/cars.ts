@@ -95,7 +95,7 @@ export const useSaveCar = (carID?: number) =>
         ? sendForAnyStatus('post', path, carBody(values))
         : sendForAnyStatus('put', pathTo(path, carID), carBody(values)),
     refreshes: [queryKey],
-    onSuccess: (_answer, { values }) => putInCache(queryKey, { id: carID, ...carOf(values) }),
+    onSuccess: (_answer, { values }) => putInCache([queryKey], { id: carID, ...carOf(values) }),
     success: i18n.t('carDetailsSuccessMsg'),
     tell: carID === undefined ? orMaybeSaved() : undefined,
   });

@@ -39,5 +39,5 @@ export const useAddOrViewVisitorAccessSettings = () =>
     send: async ({ body }: { body: VisitorAccessSettingsBody }) =>
       (await mngmtHttp.post<ApiEnvelope<unknown> | null>(path, body)).data,
     refreshes: [visitorSettingsKey],
-    onSuccess: (_answer, { body }) => putInCache(visitorSettingsKey, body),
+    onSuccess: (_answer, { body }) => putInCache([visitorSettingsKey], body),
   });

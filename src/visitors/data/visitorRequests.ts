@@ -124,7 +124,7 @@ export const useUpdateVisitorStatus = () =>
       (await mngmtHttp.post<ApiEnvelope<unknown> | null>(pathTo(path, requestID, type), { ...body })).data,
     refreshes: allKeys,
     onSuccess(answer, { requestID }) {
-      noteDecision(requestID, ...allKeys);
+      noteDecision(allKeys, requestID);
       AlertHelper.showMessage('success', answer?.message);
     },
   });

@@ -119,7 +119,7 @@ export const useStoreUpdateSubLease = (id?: number) =>
     send: storeIn(ApiLinks.leases.sublease, id),
     refreshes: [[LeasesQueryKeys.LEASE_DETAILS], [LeasesQueryKeys.SUB_LEASES_LIST]],
     onSuccess: (_answer, { body }) =>
-      putInCache([LeasesQueryKeys.SUB_LEASES_LIST], { id, ...subleaseOf(body) }),
+      putInCache([[LeasesQueryKeys.SUB_LEASES_LIST]], { id, ...subleaseOf(body) }),
     success: i18n.t(id ? 'leasing.sublease.updateSuccess' : 'leasing.sublease.createSuccess'),
     tell: id ? undefined : orMaybeSaved(),
   });

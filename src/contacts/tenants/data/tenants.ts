@@ -159,6 +159,6 @@ export function useToggleUserActiveStatus({ userID, type }: { userID: number; ty
     send: () => mngmtHttp.post(pathTo(tenantsPath(type), 'change-status', userID)),
     refreshes: [details, [TENANTS_LIST], [STATISTICS]],
     onSuccess: (_answer, { to }) =>
-      putInCache(details, { id: userID, [isCompany ? 'is_active' : 'active']: Number(to) }),
+      putInCache([details], { id: userID, [isCompany ? 'is_active' : 'active']: Number(to) }),
   });
 }

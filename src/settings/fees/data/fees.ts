@@ -52,7 +52,7 @@ export const useUpdateFee = () =>
   useChange({
     ...saving,
     send: ({ id, body }: { id: number; body: FeeBody }) => mngmtHttp.put(pathTo(path, id), body),
-    onSuccess: (_answer, { id, body }) => putInCache(lists, { id, ...body }),
+    onSuccess: (_answer, { id, body }) => putInCache([lists], { id, ...body }),
     success: i18n.t('feeUpdatedSuccessfully'),
   });
 
@@ -61,6 +61,6 @@ export const useDeleteFee = () =>
     ...change,
     send: ({ feeID }: { feeID: number }) => mngmtHttp.delete(pathTo(path, feeID)),
     rowOf: ({ feeID }) => feeID,
-    onSuccess: (_answer, { feeID }) => dropFromCache(lists, feeID),
+    onSuccess: (_answer, { feeID }) => dropFromCache([lists], feeID),
     success: i18n.t('feeDeletedSuccessfully'),
   });

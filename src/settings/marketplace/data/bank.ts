@@ -24,7 +24,7 @@ export const useSaveBankDetails = () =>
     // The former account must be neither paid into nor saved again.
     refreshes: [queryKey, ['DepositInformation']],
     onSuccess: ({ data }, { values }) => {
-      putInCache(queryKey, values);
+      putInCache([queryKey], values);
       AlertHelper.showMessage('success', data?.message || i18n.t('common.changesSavedSuccessfully'));
     },
     tell: tellMessage,

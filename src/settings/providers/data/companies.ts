@@ -72,7 +72,7 @@ export const useSwitchCompany = () =>
     send: ({ company_id }) => http.post(`/${path}/companies/change-status`, { company_id }),
     refreshes: [details, list],
     onSuccess: (_answer, { company_id: id, to }) => {
-      for (const queryKey of [details, list]) putInCache(queryKey, { id, is_active: to });
+      putInCache([details, list], { id, is_active: to });
     },
   });
 
@@ -81,7 +81,7 @@ export const useSwitchEnableOffer = () =>
     isOn: async ({ company_id }: Named) => isSet((await getCompany(company_id)).is_offer_status),
     send: ({ company_id }) => http.post(`${path}/companies/change-offer-available`, { company_id }),
     refreshes: [details],
-    onSuccess: (_answer, { company_id: id, to }) => putInCache(details, { id, is_offer_status: to }),
+    onSuccess: (_answer, { company_id: id, to }) => putInCache([details], { id, is_offer_status: to }),
   });
 
 export const useSwitchService = () =>
@@ -95,7 +95,7 @@ export const useSwitchService = () =>
       const company = queryClient.getQueryData<ServiceProviderCompanyRecord>(keyOf(id));
       const put = (service: ServiceProviderServiceRecord) =>
         service.id === service_id ? { ...service, is_active: to } : service;
-      putInCache(details, { id, services: company?.services?.map(put) });
+      putInCache([details], { id, services: company?.services?.map(put) });
     },
   });
 

@@ -53,7 +53,7 @@ export function useActivateOrDeactivateOffer() {
     refreshes: [details, lists],
     onSuccess: (_answer, { offer_id: id, to }) => {
       const status = to ? 'active' : 'deactive';
-      for (const queryKey of [details, lists]) putInCache(queryKey, { id, status });
+      putInCache([details, lists], { id, status });
     },
   });
   return {

@@ -29,5 +29,5 @@ export const useToggleCategory = () =>
       isSet((await getCategories()).find(({ id }) => id === categoryID)?.status),
     send: ({ categoryID }) => mngmtHttp.post(pathTo('rf/requests/categories/change-status', categoryID)),
     refreshes: [queryKey],
-    onSuccess: (_answer, { categoryID: id, to }) => putInCache(queryKey, { id, status: Number(to) }),
+    onSuccess: (_answer, { categoryID: id, to }) => putInCache([queryKey], { id, status: Number(to) }),
   });

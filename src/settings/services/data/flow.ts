@@ -25,6 +25,6 @@ export const useUpdateNumbersVisibility = () =>
     send: ({ payload }: { payload: FlowPayload }) => mngmtHttp.post(`${path}/updateOrCreate`, payload),
     refreshes: [details],
     onSuccess: (_answer, { payload: { rf_category_id, ...rules } }) =>
-      putInCache([...details, rf_category_id], rules),
+      putInCache([[...details, rf_category_id]], rules),
     tell: tellAsError,
   });

@@ -25,7 +25,7 @@ const lists = ['ServiceSubcategoriesList'];
 const details = ['ServiceSubcategoryDetails'];
 
 function put(saved: ServiceSubcategoryRecord) {
-  for (const queryKey of [lists, details]) putInCache(queryKey, saved);
+  putInCache([lists, details], saved);
 }
 
 export const useServiceSubcategoriesData = (category_id: number) =>
@@ -66,7 +66,7 @@ export const useDeleteSubcategory = () =>
   useChange({
     send: ({ subcategoryID }: Named) => mngmtHttp.delete(pathTo(`/${path}`, subcategoryID)),
     refreshes: [lists],
-    onSuccess: (_answer, { subcategoryID }) => dropFromCache(lists, subcategoryID),
+    onSuccess: (_answer, { subcategoryID }) => dropFromCache([lists], subcategoryID),
     contested: [details],
   });
 

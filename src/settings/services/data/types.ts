@@ -21,7 +21,7 @@ const lists = ['fetchSubcategoryTypesList'];
 const details = ['ServiceTypeDetails'];
 
 function put(saved: ServiceTypeRecord) {
-  for (const queryKey of [lists, details]) putInCache(queryKey, saved);
+  putInCache([lists, details], saved);
 }
 
 export function getServiceFees(type: ServiceTypeRecord | undefined, t: TFunction) {
@@ -82,6 +82,6 @@ export const useDeleteSubcategoryType = () =>
   useChange({
     send: ({ typeID }: { typeID: number }) => mngmtHttp.delete(pathTo(`/${path}`, typeID)),
     refreshes: [lists],
-    onSuccess: (_answer, { typeID }) => dropFromCache(lists, typeID),
+    onSuccess: (_answer, { typeID }) => dropFromCache([lists], typeID),
     contested: [details],
   });
