@@ -260,7 +260,7 @@ test('what goes wrong at the door is told, and nothing typed is lost', async ({
 
   await test.step('another phone asks for a code, so this one needs a new one', async () => {
     await request.post('/api/tenancy/send-verification', { data: number });
-    await write(code, '1234');
+    await page.keyboard.insertText('1234');
     await told(page, 'انتهت صلاحية رمز التحقق');
 
     await expect(button(page, verifyPhone.newCode)).toBeHidden();

@@ -26,7 +26,10 @@ export function CodeCells({ code, onChange, autoFocus, label, style }: CodeCells
 
   const change = (text: string) => {
     const digits = parseArabic(text).replace(/\D/g, '');
-    if (digits.length <= cellCount) onChange(digits);
+    // Pasted or filled in behind what stood there, a whole code takes its place.
+    const added = digits.startsWith(code) ? digits.slice(code.length) : '';
+    const whole = added.length === cellCount ? added : digits;
+    if (whole.length <= cellCount) onChange(whole);
   };
 
   useEffect(() => {

@@ -61,7 +61,9 @@ export const withPlainDigits = ({ keyboardType, onChangeText }: TextInputProps) 
  */
 export function fitted(text: string, longest: number, before = '') {
   const bare = text.length > longest ? text.replace(/[^\p{L}\p{N}+]/gu, '') : text;
-  const isOneMore = bare.length === before.length + 1;
+  const isOneMore =
+    bare.length === before.length + 1 &&
+    [...bare].some((_, at) => bare.slice(0, at) + bare.slice(at + 1) === before);
   return bare.length > longest && isOneMore ? before : bare;
 }
 

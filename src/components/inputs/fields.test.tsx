@@ -54,6 +54,7 @@ test.each<[string, string, string, (typed: Typed) => ReactElement]>([
   ['A field of ten digits', '1 012 345 678', '1012345678', digitField],
   ['A field of ten digits', '10111222334', '1011122233', digitField],
   ['A field of ten digits', '101112223344', '101112223344', digitField],
+  ['A field of ten digits', '20334455667', '20334455667', digitField],
 ])('%s hands over %s as %s', (_, text, expected, field) => {
   const typed = jest.fn();
   render(field(typed));

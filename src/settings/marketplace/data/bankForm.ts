@@ -12,7 +12,7 @@ export const formatIban = (text: string) => formatWithSpaces(text.replace(/[^a-z
  * them. A first digit alone gives way to them, and so does another country's IBAN.
  */
 export function typedIban(text: string) {
-  const signs = parseArabic(text).replace(/[^a-z\d]/gi, '');
+  const signs = parseArabic(text).replace(/iban|[^a-z\d]/gi, '');
   const isSaudi = /^(SA|[SA\d]{2,}$)/i.test(signs);
   const [first, ...others] = signs.split(/[SA]+/i);
   return formatIban(`SA${isSaudi ? others.join('') || first : ''}`);

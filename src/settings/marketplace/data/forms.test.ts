@@ -42,6 +42,7 @@ test.each([
   ['A03 80', 'SA03 80'],
   ['SAX', 'SAX'],
   ['AE07 0331', 'SA'],
+  ['IBAN: SA03 80', 'SA03 80'],
 ])('"%s" typed as an IBAN becomes "%s"', (typed, shown) => expect(typedIban(typed)).toBe(shown));
 
 const hours = { start_time: '00:00:00', end_time: '12:00:00' };
