@@ -183,8 +183,10 @@ inBothLanguages(({ texts, say }) => {
     await test.step('the member is deleted', async () => {
       await press(page, `${common.edit} لمى الشمري`);
       await press(page, texts.dashboard.ownerFlow.deleteUser);
+      const late = platform.hold('GET /tenancy/api/family_members');
       await button(page, common.yes).dblclick();
       await expect(text(page, myFamily.noFamily)).toBeVisible();
+      await late.release();
     });
   });
 });

@@ -269,7 +269,7 @@ test.describe(() => {
     });
   });
 
-  test('a unit that a manager lists appears, and goes when it is taken off', async ({ page }) => {
+  test('a unit that a manager lists appears, and goes when it is taken off', async ({ page, platform }) => {
     const unit = heading(page, 'Apartment 103');
     const visitCommunity = async () => {
       await open(page, 'MarketStack');
@@ -291,8 +291,11 @@ test.describe(() => {
     await page.reload();
     await open(page, 'PropertiesUnitDetails', { unitID: vacant });
     await press(page, texts.removeFromMarketplace);
+    const late = platform.hold('GET /rf/units/*');
     await press(page, texts.common.yes);
     await told(page, texts.unitHasBeenRemovedFromMarketPlace);
+    await expect(button(page, texts.removeFromMarketplace)).toBeHidden();
+    await late.release();
     await visitCommunity();
     await expect(unit).toBeHidden();
     await openUnit(page, vacant);

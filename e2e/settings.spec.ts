@@ -442,6 +442,19 @@ test.describe('in English', () => {
       await held.release();
     });
 
+    await test.step('what is typed again after a failure stays, and what somebody else has stored comes', async () => {
+      await settled(page);
+      platform.company.profile.whatsapp_business_number = '501114444';
+      platform.order(request, { lost: 'request', times: 1 });
+      const held = platform.hold('GET /rf/company_profile');
+      await write(unified, '800125');
+      await save(common.noConnection);
+      await write(unified, '800125');
+      await held.release();
+      await expect(whatsApp).toHaveValue('501114444');
+      await expect(unified).toHaveValue('800125');
+    });
+
     await test.step('what another administrator has stored since is not undone', async () => {
       await press(page, common.back);
       await settled(page);

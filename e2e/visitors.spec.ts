@@ -434,8 +434,11 @@ test('a resident keeps one car for each unit', async ({ page, platform }) => {
     platform.order(`DELETE ${cars}/1`, { status: 422, times: 1 });
     await press(page, arabic.common.yes);
     await told(page, orderedMessage);
+    const late = platform.hold(`GET ${cars}`);
     await press(page, arabic.common.yes);
     await told(page, arabic.carDeletedSuccessfully);
+    await expect(button(page, arabic.addNewCar)).toBeVisible();
+    await late.release();
   });
 
   await test.step('a new car, whose plate takes no Arabic digits', async () => {

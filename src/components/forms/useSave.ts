@@ -35,13 +35,14 @@ export function useSave<Values extends FieldValues, Valid>({
   const failure = change?.error;
   useEffect(() => markFields(failure, form.setError), [failure, form.setError]);
 
-  // Kept when the record is read again: what was typed, until it is stored, and what differs from what was sent.
+  // Kept when the record is read again: whatever is typed until it is stored, then what differs from what was sent.
   const isEdit = Boolean(stored);
   const isStored = !isSaving && !failure;
   const sent = useRef<Values>(undefined);
   useEffect(() => {
     if (isEdit && isSaving) sent.current = form.getValues();
-    if (sent.current) form.resetDefaultValues(sent.current, { keepDirty: !isStored });
+    const known = (isStored ? sent.current : {}) as Values;
+    if (sent.current) form.resetDefaultValues(known, { keepDirty: !isStored });
   }, [isEdit, isSaving, isStored, form]);
 
   const isChecking = useRef(false);

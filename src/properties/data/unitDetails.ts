@@ -212,6 +212,7 @@ export const useRemoveFromMarketplace = (unitID: number) =>
   useChange({
     send: () => mngmtHttp.post(pathTo('/rf/units/market-place', unitID), {}),
     refreshes: [[UNIT_DETAILS, unitID]],
+    onSuccess: () => putInCache([[UNIT_DETAILS, unitID]], { is_market_place: 0 }),
     success: i18n.t('unitHasBeenRemovedFromMarketPlace'),
   });
 
