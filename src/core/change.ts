@@ -107,8 +107,8 @@ export function useChange<Variables extends object = object, Answer = unknown>({
   const readAgain = (keys: QueryKey[]) => {
     const predicate = ({ queryKey }: { queryKey: QueryKey }) =>
       keys.some(key => partialMatchKey(queryKey, key));
-    // What a screen that was left is still reading may be older than the change.
-    void cache.cancelQueries({ predicate, type: 'inactive' });
+    // What is still being read may be older than the change. A first reading would not be begun again by itself.
+    void cache.cancelQueries({ predicate });
     return cache.invalidateQueries({ predicate });
   };
   const cover = (isCovered: boolean) => coversScreen && store.dispatch(setLoading(isCovered));
