@@ -3,6 +3,7 @@ import {
   type MutationScope,
   partialMatchKey,
   type QueryKey,
+  useIsMutating,
   useMutation,
   useQueryClient,
 } from '@tanstack/react-query';
@@ -164,6 +165,14 @@ export function useChange<Variables extends object = object, Answer = unknown>({
     },
   };
 }
+
+/** Whether a step of this record waits for its answer, on whatever screen it was pressed. */
+export const useIsStepping = (mutationKey: MutationKey, id: number) =>
+  useIsMutating({
+    mutationKey,
+    // A push message names the id as a text.
+    predicate: ({ state }) => String((state.variables as { requestID: unknown }).requestID) === String(id),
+  }) > 0;
 
 /** What a cached record holds beside its own fields, from a decision about it until it is read again. */
 export type Decided = { decidedAt?: number };
