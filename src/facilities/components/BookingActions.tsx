@@ -79,12 +79,15 @@ function ReasonSheet({ id, kind, visible, onClose }: Asked & { visible: boolean;
       customTitle={t(isReject ? 'booking.rejectBooking' : 'booking.cancelBooking')}
       reasons={(isStaff ? BookingCancelTypesForAdmin : BookingCancelTypes)(t)}
       isLoading={update.isPending}
-      onSubmit={reason =>
+      onSubmit={(reason, reset) =>
         update.mutate({
           requestID: id,
           type: isReject ? 'rejected' : 'canceled',
           body: { reason },
-          onSettled: onClose,
+          onSettled() {
+            reset();
+            onClose();
+          },
         })
       }
     />
