@@ -562,6 +562,9 @@ test('the answer about one visit leaves the sheet about the next', async ({ page
   await told(page, arabicMarket.visitCancelledSuccessfully);
   await settled(page);
   await expect(reason).toHaveValue('صغيرة');
+  const list = platform.hold('GET /marketplace/visits');
   await press(page, arabicMarket.submit);
   await sent(platform, cancel, { reason: 'بعيدة' }, { reason: 'صغيرة' });
+  await expect(button(page, arabicMarket.cancel).first(), 'what was just cancelled').toBeDisabled();
+  await list.release();
 });

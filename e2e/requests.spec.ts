@@ -23,6 +23,7 @@ import {
   picture,
   press,
   radio,
+  scrollTo,
   sent,
   settled,
   signIn,
@@ -423,9 +424,16 @@ test.describe('en', () => {
   }) => {
     await signIn(page, people.professional);
     await settled(page);
+    const job = front(page).getByRole('button', { name: new RegExp(`${requests.assigned}`) });
+    await scrollTo(page, job);
     const list = platform.hold('GET /rf/users/requests');
-    await open(page, 'RequestDetails', { requestID: requests.assigned });
+    await job.click();
+    const answer = platform.hold(change('accept'));
     await press(page, 'Accept');
+    await press(page, common.back);
+    await expect(button(job.locator('..'), 'Accept')).toBeDisabled();
+    await answer.release();
+    await job.click();
     await press(page, 'Start');
     await addPhotos(page, texts, picture);
 

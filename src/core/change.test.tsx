@@ -135,6 +135,20 @@ test('what a screen that was left is still reading comes too late after a change
   expect([queryClient.getQueryData(['Leases', 4]), isStale()]).toEqual([{ id: 4 }, true]);
 });
 
+test('a first reading that a change has overtaken is begun again', async () => {
+  const answers: ((record: object) => void)[] = [];
+  const queryFn = () => new Promise<object>(resolve => answers.push(resolve));
+  const stop = new QueryObserver(queryClient, { queryKey: ['Leases', 5], queryFn }).subscribe(() => {});
+  const { press, end } = openChange();
+  await press({ id: 5 });
+  await end();
+  await act(async () => {
+    for (const [turn, land] of answers.entries()) land({ turn });
+  });
+  expect(queryClient.getQueryData(['Leases', 5])).toEqual({ turn: 1 });
+  stop();
+});
+
 test("rows that share a change don't wait for each other", async () => {
   const { send, press } = openChange({ rowOf: ({ id }) => id });
   for (const id of [4, 5, 4]) await press({ id });

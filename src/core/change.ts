@@ -3,6 +3,7 @@ import {
   type MutationScope,
   partialMatchKey,
   type QueryKey,
+  useIsMutating,
   useMutation,
   useQueryClient,
 } from '@tanstack/react-query';
@@ -107,8 +108,8 @@ export function useChange<Variables extends object = object, Answer = unknown>({
   const readAgain = (keys: QueryKey[]) => {
     const predicate = ({ queryKey }: { queryKey: QueryKey }) =>
       keys.some(key => partialMatchKey(queryKey, key));
-    // What a screen that was left is still reading may be older than the change.
-    void cache.cancelQueries({ predicate, type: 'inactive' });
+    // What is still being read may be older than the change. A first reading would not be begun again by itself.
+    void cache.cancelQueries({ predicate });
     return cache.invalidateQueries({ predicate });
   };
   const cover = (isCovered: boolean) => coversScreen && store.dispatch(setLoading(isCovered));
@@ -164,6 +165,14 @@ export function useChange<Variables extends object = object, Answer = unknown>({
     },
   };
 }
+
+/** Whether a step of this record waits for its answer, on whatever screen it was pressed. */
+export const useIsStepping = (mutationKey: MutationKey, id: number) =>
+  useIsMutating({
+    mutationKey,
+    // A push message names the id as a text.
+    predicate: ({ state }) => String((state.variables as { requestID: unknown }).requestID) === String(id),
+  }) > 0;
 
 /** What a cached record holds beside its own fields, from a decision about it until it is read again. */
 export type Decided = { decidedAt?: number };

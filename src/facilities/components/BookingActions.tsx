@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { useAsked } from '@/components/alerts/useAsked';
 import { CancelRequestModel } from '@/components/sheets/CancelRequestModel';
-import { useIsDecided } from '@/core/change';
+import { useIsDecided, useIsStepping } from '@/core/change';
 import { isUserAnAdminOrManager } from '@/core/permissions';
 import { useRole } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
@@ -14,7 +14,7 @@ import {
   handleBookingActions,
   type ReasonKind,
 } from '../data/bookingActions';
-import { type FacilityBookingRecord, useUpdateFacilityBookingStatus } from '../data/bookings';
+import { bookingSteps, type FacilityBookingRecord, useUpdateFacilityBookingStatus } from '../data/bookings';
 import { BookingActionButtons } from './BookingActionButtons';
 
 type BookingActionsProps = {
@@ -29,6 +29,7 @@ type BookingActionsProps = {
 export function BookingActions({ booking, role, isDetails, ...screen }: BookingActionsProps) {
   const navigation = useNavigation();
   const updateAPI = useUpdateFacilityBookingStatus();
+  const isStepping = useIsStepping(bookingSteps, booking.id);
   const isDecided = useIsDecided(booking);
   const act = (newStatus: BookingAction) =>
     handleBookingActions({
@@ -43,7 +44,7 @@ export function BookingActions({ booking, role, isDetails, ...screen }: BookingA
     <BookingActionButtons
       role={role}
       status={booking.status?.status}
-      isLoading={isDecided || (updateAPI.isPending && updateAPI.variables?.requestID === booking.id)}
+      isLoading={isStepping || isDecided}
       history={screen.isHistory}
       isDetails={isDetails}
       onLeftClick={act}
@@ -83,7 +84,7 @@ function ReasonSheet({ id, kind, visible, onClose }: Asked & { visible: boolean;
           requestID: id,
           type: isReject ? 'rejected' : 'canceled',
           body: { reason },
-          onSettled: () => {
+          onSettled() {
             reset();
             onClose();
           },

@@ -63,6 +63,7 @@ type StatusChange = {
   body?: { reason: string };
 };
 
+export const bookingSteps = ['bookingSteps'];
 const refreshes = [[BOOKINGS_LIST], [BOOKING_DETAILS]];
 
 export const useUpdateFacilityBookingStatus = () =>
@@ -78,4 +79,5 @@ export const useUpdateFacilityBookingStatus = () =>
     },
     tell: tellMessage,
     rowOf: ({ requestID }) => requestID,
+    mutationKey: bookingSteps,
   });

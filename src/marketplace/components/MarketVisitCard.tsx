@@ -10,6 +10,7 @@ import { AppText } from '@/components/text/AppText';
 import { Line } from '@/components/text/Line';
 import { SectionText } from '@/components/text/SectionText';
 import { StatusBadge } from '@/components/text/StatusBadge';
+import { useIsDecided } from '@/core/change';
 import { KivoColors } from '@/core/theme/palette';
 import { rS, rV } from '@/core/theme/scale';
 import { isScheduled, type MarketVisitRecord, renderVisitStatusColors, takeStatusOver } from '../data/visits';
@@ -19,6 +20,7 @@ type MarketVisitCardProps = { item: MarketVisitRecord; onCancelPress: () => void
 export function MarketVisitCard({ item, onCancelPress }: MarketVisitCardProps) {
   const { t } = useTranslation('market');
   const navigation = useNavigation();
+  const isDecided = useIsDecided(item);
   const view = () => {
     takeStatusOver(item);
     navigation.navigate('MarketVisitDetailsScreen', { id: item.id });
@@ -48,6 +50,7 @@ export function MarketVisitCard({ item, onCancelPress }: MarketVisitCardProps) {
           <MainButton
             variation="textNoFill"
             title={t('cancel')}
+            loading={isDecided}
             onPress={onCancelPress}
             styleButton={evenly}
           />

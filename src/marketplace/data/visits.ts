@@ -1,7 +1,7 @@
 import { useIsMutating, useQuery } from '@tanstack/react-query';
 import type { Status } from '@/components/text/StatusBadge';
 import { ApiLinks } from '@/core/apiLinks';
-import { useChange } from '@/core/change';
+import { type Decided, noteDecision, useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';
 import { usePagedList } from '@/core/lists';
@@ -26,7 +26,8 @@ export type MarketVisitRecord = FromServer<{
   date_time: string;
   canceled_reason: string;
   rejected_reason: string;
-}>;
+}> &
+  Decided;
 
 export const VisitStatus = { SCHEDULED: 35, COMPLETED: 36, CANCELLED: 37, REJECTED: 38 } as const;
 
@@ -89,9 +90,12 @@ export const useScheduleVisit = () =>
 
 export const useIsScheduling = () => useIsMutating({ mutationKey: [SCHEDULE_VISIT] }) > 0;
 
+const allKeys = [[VISITS_LIST], [VISIT_DETAILS]];
+
 export const useCancelVisit = () =>
   useChange({
     send: visitsAPI.cancelVisit,
-    refreshes: [[VISITS_LIST], [VISIT_DETAILS]],
+    refreshes: allKeys,
+    onSuccess: (_answer, { visitId }) => noteDecision(allKeys, visitId),
     success: i18n.t('visitCancelledSuccessfully', { ns: 'market' }),
   });

@@ -12,6 +12,7 @@ import { SHEET_TYPES } from '@/components/sheets/SheetModal';
 import { AppText } from '@/components/text/AppText';
 import { SectionText } from '@/components/text/SectionText';
 import { StatusBadge } from '@/components/text/StatusBadge';
+import { useIsDecided } from '@/core/change';
 import { useRefetchOnFocus } from '@/core/lists';
 import type { ScreenProps } from '@/core/navigation';
 import { rS } from '@/core/theme/scale';
@@ -36,6 +37,7 @@ export default function MarketVisitDetailsScreen({ route }: ScreenProps<'MarketV
   const { id = '' } = route.params;
   const visit = useVisitDetails(id);
   const cancelling = useAsked<typeof id>();
+  const isDecided = useIsDecided(visit.data ?? {});
   // The company completes and rejects visits meanwhile.
   useRefetchOnFocus(visit.refetch);
   return (
@@ -44,7 +46,12 @@ export default function MarketVisitDetailsScreen({ route }: ScreenProps<'MarketV
       <Loaded query={visit}>{record => <Cards visit={record} />}</Loaded>
       {visit.data && isScheduled(visit.data) && (
         <BottomBar>
-          <MainButton variation="textNoFill" title={t('cancelVisit')} onPress={() => cancelling.ask(id)} />
+          <MainButton
+            variation="textNoFill"
+            title={t('cancelVisit')}
+            loading={isDecided}
+            onPress={() => cancelling.ask(id)}
+          />
         </BottomBar>
       )}
       <CancelVisitSheet id={SHEET_TYPES.MARKET_VISIT_DETAILS} visitId={id} opening={cancelling.key} />

@@ -3,10 +3,11 @@ import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
 import { AppText } from '@/components/text/AppText';
-import { useIsDecided } from '@/core/change';
+import { useIsDecided, useIsStepping } from '@/core/change';
 import { KivoColors } from '@/core/theme/palette';
 import { rS } from '@/core/theme/scale';
 import type { ServiceRequestRecord } from '../data/requests';
+import { requestSteps } from '../data/statusChange';
 
 type Props = { data: ServiceRequestRecord; isReAssign?: boolean; containerStyle?: StyleProp<ViewStyle> };
 
@@ -14,6 +15,8 @@ type Props = { data: ServiceRequestRecord; isReAssign?: boolean; containerStyle?
 export function AssignProfessionalToRequestSection({ data, isReAssign, containerStyle }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation();
+  const isStepping = useIsStepping(requestSteps, data.id);
+  const isDecided = useIsDecided(data);
   return (
     <View style={[styles.row, containerStyle]}>
       <AppText variation="smallText" style={styles.question}>
@@ -22,7 +25,7 @@ export function AssignProfessionalToRequestSection({ data, isReAssign, container
       <MainButton
         variation="textSolid"
         title={t(isReAssign ? 'reAssign' : 'assign')}
-        loading={useIsDecided(data)}
+        loading={isStepping || isDecided}
         onPress={() => navigation.navigate('AssignToReq', { requestID: data.id })}
         styleButton={styles.button}
       />

@@ -5,7 +5,7 @@ import { ActionPair } from '@/components/buttons/ActionPair';
 import { BottomBar } from '@/components/buttons/BottomBar';
 import { ButtonRow } from '@/components/buttons/ButtonRow';
 import { AlertHelper } from '@/core/alerts';
-import { useIsDecided } from '@/core/change';
+import { useIsDecided, useIsStepping } from '@/core/change';
 import { isUserAnAdminOrManager, useAbility } from '@/core/permissions';
 import { useRole } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
@@ -13,7 +13,7 @@ import { handleRequestActions, type RequestPopUps } from '../data/actions';
 import { actionsOf, REQUEST_ACTIONS_STATUSES, type RequestAction } from '../data/actionTables';
 import type { ServiceCategoryRecord } from '../data/categories';
 import type { ServiceRequestRecord } from '../data/requests';
-import { useUpdateRequestStatus } from '../data/statusChange';
+import { requestSteps, useUpdateRequestStatus } from '../data/statusChange';
 
 type RequestsActionButtonsProps = RequestPopUps & {
   request: ServiceRequestRecord;
@@ -34,6 +34,7 @@ export function RequestsActionButtons({
   const navigation = useNavigation();
   const role = useRole();
   const updateAPI = useUpdateRequestStatus();
+  const isStepping = useIsStepping(requestSteps, request.id);
   const isDecided = useIsDecided(request);
   const { a, b } = actionsOf(request, { role, serviceSettings }, useAbility()) ?? {};
   if (!a && !b) return null;
@@ -43,8 +44,6 @@ export function RequestsActionButtons({
   ) {
     return null;
   }
-  // In a list, the same buttons serve one request after another.
-  const isPending = isDecided || (updateAPI.isPending && updateAPI.variables?.requestID === request.id);
 
   const perform = (newStatus: RequestAction) =>
     handleRequestActions({
@@ -58,7 +57,7 @@ export function RequestsActionButtons({
       navigation,
     });
 
-  const buttons = <ActionPair outlined={a} filled={b} isBusy={isPending} onPress={perform} />;
+  const buttons = <ActionPair outlined={a} filled={b} isBusy={isStepping || isDecided} onPress={perform} />;
   return isAtFoot ? (
     <BottomBar isRow>{buttons}</BottomBar>
   ) : (

@@ -26,6 +26,7 @@ type StatusChange = {
   body?: object;
 };
 
+export const requestSteps = ['requestSteps'];
 const refreshes = [[RequestsQueryKeys.LIST], [RequestsQueryKeys.DETAILS]];
 
 /** Every step of a request goes this way. Lists and details are read again after it. */
@@ -45,4 +46,5 @@ export const useUpdateRequestStatus = (success?: string) =>
     success,
     tell: tellMessage,
     rowOf: ({ requestID }) => requestID,
+    mutationKey: requestSteps,
   });

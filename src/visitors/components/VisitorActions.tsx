@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { PopUp } from '@/components/alerts/PopUp';
-import { useIsDecided } from '@/core/change';
+import { useIsDecided, useIsStepping } from '@/core/change';
 import { goTo } from '@/core/navigation';
 import { isUserAProfessional } from '@/core/permissions';
 import { visitorDetailsOf } from '@/core/pushRouting';
@@ -13,6 +13,7 @@ import {
   useUpdateVisitorStatus,
   type VisitorRequestRecord,
   type VisitorStatusChange,
+  visitSteps,
 } from '../data/visitorRequests';
 import { VisitorActionButtons } from './VisitorActionButtons';
 
@@ -37,8 +38,9 @@ export function VisitorActions({ item, onCancelRequest, fromActiveRequests, ...b
   const [isAsking, setIsAsking] = useState(false);
   const close = () => setIsAsking(false);
   const update = useUpdateVisitorStatus();
-  const isDecided = useIsDecided(item);
   const { id } = item;
+  const isStepping = useIsStepping(visitSteps, id);
+  const isDecided = useIsDecided(item);
 
   const send = (type: VisitorStatusChange['type']) =>
     update.mutate({ requestID: id, type, onSettled: close });
@@ -60,7 +62,7 @@ export function VisitorActions({ item, onCancelRequest, fromActiveRequests, ...b
         {...bar}
         role={role}
         status={{ id: item.status_value }}
-        isLoading={update.isPending || isDecided}
+        isLoading={isStepping || isDecided}
         onLeftClick={handleVisitorActions}
         onRightClick={handleVisitorActions}
       />

@@ -117,12 +117,15 @@ export type VisitorStatusChange = {
   body?: { reason: string };
 };
 
+export const visitSteps = ['visitSteps'];
+
 /** Every step of a visit goes this way. What shows it is read again, for somebody else may have been quicker. */
 export const useUpdateVisitorStatus = () =>
   useChange({
     send: async ({ requestID, type, body }: VisitorStatusChange) =>
       (await mngmtHttp.post<ApiEnvelope<unknown> | null>(pathTo(path, requestID, type), { ...body })).data,
     refreshes: allKeys,
+    mutationKey: visitSteps,
     onSuccess(answer, { requestID }) {
       noteDecision(allKeys, requestID);
       AlertHelper.showMessage('success', answer?.message);
