@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getDataOrNull, http } from '@/core/http';
-import { putInCache } from '@/core/lists';
+import { dropFromCache, putInCache } from '@/core/lists';
 import { orMaybeSaved } from '@/core/lostSaves';
 import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';
@@ -56,4 +56,8 @@ export const useEditFamilyMember = () =>
   });
 
 export const useDeleteFamilyMember = () =>
-  useChange({ ...ofFamily(), send: ({ id }: { id: number }) => http.delete(pathTo(path, id)) });
+  useChange({
+    ...ofFamily(),
+    send: ({ id }: { id: number }) => http.delete(pathTo(path, id)),
+    onSuccess: (_answer, { id }) => dropFromCache([queryKey], id),
+  });

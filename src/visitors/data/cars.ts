@@ -4,7 +4,7 @@ import { z } from 'zod';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getData, getDataOrNull, mngmtHttp } from '@/core/http';
-import { putInCache } from '@/core/lists';
+import { dropFromCache, putInCache } from '@/core/lists';
 import { orMaybeSaved } from '@/core/lostSaves';
 import { GC_TIME_30_SECONDS } from '@/core/query';
 import type { FromServer } from '@/core/records';
@@ -104,5 +104,6 @@ export const useDeleteCar = () =>
   useChange({
     send: ({ carID }: { carID: number }) => mngmtHttp.delete(pathTo(`/${path}`, carID)),
     refreshes: [queryKey],
+    onSuccess: (_answer, { carID }) => dropFromCache([queryKey], carID),
     success: i18n.t('carDeletedSuccessfully'),
   });
