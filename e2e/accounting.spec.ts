@@ -184,6 +184,7 @@ inBothLanguages(({ texts, say }) => {
       await write(field(page, form.amount), '28.23');
       await attach(page, [form.upload, texts.attachImage.addFile], paper);
       await expect(text(page, paper.name)).toBeVisible();
+      platform.order('GET /transactions', { status: 422 });
       platform.order('POST /images', { status: 422, times: 1 });
       await save(page);
       await told(page, form.filesFailed);
@@ -217,6 +218,7 @@ inBothLanguages(({ texts, say }) => {
       await press(page, common.back);
       await press(page, common.back);
       await expect(cardWith(page, '38.33')).toContainText(`${texts.sar} 0.00`);
+      platform.answerNormally();
     });
 
     await test.step('a search leaves its field and the rows where they are, until its answer comes', async () => {

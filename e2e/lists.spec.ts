@@ -12,6 +12,7 @@ import {
   field,
   front,
   lastQuery,
+  ledTo,
   lookFor,
   open,
   orderedMessage,
@@ -511,4 +512,48 @@ test("a switch stays where it was put, though its record can't be read again", a
       platform.answerNormally();
     });
   }
+});
+
+test("what was deleted has left its list, though that can't be read again", async ({ page, platform }) => {
+  const { deleteUser } = arabic.dashboard.ownerFlow;
+  const { deleteOffer, total } = arabic.offers;
+  const cars = 'GET /rf/users/parkings/cars';
+  const family = 'GET /tenancy/api/family_members';
+  for (const [phone, stack, screen, list, name, ...way] of [
+    [people.tenant, 'Settings', 'MyParking', cars, /فورد/, arabic.deleteCar, common.yes],
+    [people.tenant, 'Settings', 'MyFamilyList', family, /لطيفة/, deleteUser, common.yes],
+    [
+      people.admin,
+      'dashboardTab',
+      'DirectoryList',
+      'GET /directories',
+      /الغيمة/,
+      common.edit,
+      deleteUser,
+      common.delete,
+    ],
+  ] as const) {
+    await test.step(screen, async () => {
+      await signIn(page, phone);
+      await open(page, `${stack}/${screen}`);
+      const row = front(page).getByRole('button', { name });
+      await row.click();
+      await settled(page);
+      platform.order(list, refused);
+      for (const step of way) await press(page, step);
+      await ledTo(page, screen);
+      await settled(page);
+      await expect(row).toBeHidden();
+    });
+  }
+
+  await test.step('offers, and how many there are', async () => {
+    await open(page, 'dashboardTab/Offers');
+    await expect(text(page, `${total} 15`)).toBeVisible();
+    await button(page, arabic.viewDetails).first().click();
+    await press(page, deleteOffer);
+    platform.order('GET /offers', refused);
+    await press(page, common.yes);
+    await expect(text(page, `${total} 14`)).toBeVisible();
+  });
 });

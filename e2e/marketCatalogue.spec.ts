@@ -198,8 +198,12 @@ test.describe(() => {
     });
 
     await test.step('each page keeps its own unit, whichever another tab has opened', async () => {
+      platform.order('GET /marketplace/units/*', { status: 422 });
       await toggle(page, market.favourite).click();
       await expect(toggle(page, market.favourite)).toBeChecked();
+      await settled(page);
+      await expect(heading(page, 'Apartment 105')).toBeVisible();
+      platform.answerNormally();
       await openTab(page, market.Favourite);
       await press(card(page, 'Apartment 108'), market.viewDetails);
       await expect(text(page, 'SAR 256,000')).toBeVisible();

@@ -5,7 +5,7 @@ const [oil, tea] = [
   { id: 1, name: 'Oil' },
   { id: 2, name: 'Tea' },
 ];
-const paged = (...items: object[]) => ({ pages: [{ items }], pageParams: [1] });
+const paged = (...items: object[]) => ({ pages: [{ items, total: items.length }], pageParams: [1] });
 
 test.each([
   ['a row', { id: '2', name: 'Mint' }, [oil, tea], [oil, { id: 2, name: 'Mint' }]],

@@ -90,7 +90,11 @@ type PagedListOptions<Item, Row> = PageSource<Item> & {
 
 export type Identified = { id?: number | string | null };
 
-type Kept = Identified | Identified[] | InfiniteData<{ items: Identified[] }> | null;
+type Page = { items: Identified[]; total: number };
+
+type Kept = Identified | Identified[] | InfiniteData<Page> | null;
+
+const countIn = (pages: Page[]) => pages.flatMap(({ items }) => items).length;
 
 /** Changes what the cache has under keys that begin so: rows, or a record of its own. */
 function changeCached(
@@ -103,7 +107,9 @@ function changeCached(
       if (kept === undefined) return kept;
       if (Array.isArray(kept)) return ofRows(kept);
       if (!kept || !('pages' in kept)) return ofRecord(kept);
-      return { ...kept, pages: kept.pages.map(page => ({ ...page, items: ofRows(page.items) })) };
+      const pages = kept.pages.map(page => ({ ...page, items: ofRows(page.items) }));
+      const gone = countIn(kept.pages) - countIn(pages);
+      return { ...kept, pages: pages.map(page => ({ ...page, total: page.total - gone })) };
     });
   }
 }
@@ -123,7 +129,7 @@ export function putInCache<Saved extends object>(queryKeys: QueryKey[], saved: S
 }
 
 /** Takes what was deleted out of the lists: until they are read again, its row would offer that once more. */
-export const dropFromCache = (queryKeys: QueryKey[], id: number) =>
+export const dropFromCache = (queryKeys: QueryKey[], id: number | string) =>
   changeCached(queryKeys, rows => rows.filter(row => String(row.id) !== String(id)));
 
 /** An endless list. Its `data` are the rows of all pages so far; `EndlessList` and `AppDropDown` take it whole. */

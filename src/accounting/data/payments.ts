@@ -70,7 +70,8 @@ export const useRecordPayment = ({ id, paid, left }: TransactionRecord) =>
     attach: (files, payment) => uploadFile(files, 'transaction_payment', payment, 'property_images'),
     // What remains can be paid at once, and no more than that.
     onStored: ({ amount }) =>
-      putInCache([transactionKey(id)], {
+      putInCache([[AccountingQueryKeys.TRANSACTIONS]], {
+        id,
         paid: rounded(Number(paid ?? 0) + Number(amount), 2),
         left: left && rounded(Number(left) - Number(amount), 2),
       }),

@@ -6,7 +6,7 @@ import { pathTo } from '@/core/client';
 import { Days } from '@/core/days';
 import { capitalizeFirstLetter, leftToRight } from '@/core/format';
 import { type ApiEnvelope, getData, mngmtHttp } from '@/core/http';
-import { usePagedList } from '@/core/lists';
+import { dropFromCache, usePagedList } from '@/core/lists';
 import { orMaybeSaved } from '@/core/lostSaves';
 import { joinNames } from '@/core/named';
 import { DEFAULT_STALE_TIME_5_MINUTES, STALE_TIME_1_MINUTE } from '@/core/query';
@@ -154,6 +154,7 @@ export const useDeleteFacility = () =>
     send: async ({ id }: { id: number }) => (await mngmtHttp.delete(pathTo('/rf/facilities', id))).data,
     refreshes: [[FACILITY_LIST], [COMMUNITIES], [BOOKINGS_LIST]],
     contested: [[FACILITY_DETAILS]],
+    onSuccess: (_answer, { id }) => dropFromCache([[FACILITY_LIST]], id),
     success: i18n.t('alerts.success'),
     tell,
   });

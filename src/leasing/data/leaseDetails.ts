@@ -7,6 +7,7 @@ import { ApiLinks } from '@/core/apiLinks';
 import { type Decided, useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { getData, mngmtHttp } from '@/core/http';
+import { dropFromCache } from '@/core/lists';
 import { type BothNames, renderNameRTL } from '@/core/named';
 import type { FromServer } from '@/core/records';
 import { birthDay, type Flag, genderName, isSet } from '@/data/contacts';
@@ -135,6 +136,7 @@ export const useDeleteLease = () =>
       ...tenancyKeys,
     ],
     contested: [[LEASE_DETAILS]],
+    onSuccess: (_answer, { id }) => dropFromCache([[LEASES_LIST]], id),
   });
 
 export function TenantDetailsData(lease: LeaseRecord, t: TFunction) {

@@ -47,12 +47,11 @@ export default function PropertyDetailsScreen({ route }: ScreenProps<'PropertyDe
   const toggle = useToggleFavourite();
 
   const isPreview = from === 'PMS';
-  const isFav = Boolean(unit?.market?.is_fav);
+  const isFav = toggle.position(Boolean(unit?.market?.is_fav));
   const heart = isFav ? 'favouriteFilled' : 'favouriteUnFilled';
   /** The unit has been taken off the marketplace meanwhile. */
   const onError = (failure: unknown) => refusesField(failure, 'rf_unit_id') && details.refetch();
-  const toggleFavourite = () =>
-    unit && toggle.mutate({ property_id: unit.id, to: !isFav, onSuccess: details.refetch, onError });
+  const toggleFavourite = () => unit && toggle.mutate({ property_id: unit.id, to: !isFav, onError });
   const canBeVisited =
     Number(unit?.status?.value) === MarketUnitStatus.AVAILABLE && unit?.market?.deposit != null;
 

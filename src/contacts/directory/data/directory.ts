@@ -4,6 +4,7 @@ import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { tellAsError } from '@/core/errors';
 import { getData, mngmtHttp } from '@/core/http';
+import { dropFromCache } from '@/core/lists';
 import { orMaybeSaved } from '@/core/lostSaves';
 import type { FromServer } from '@/core/records';
 import { i18n } from '@/localization/i18n';
@@ -80,5 +81,6 @@ export const useDeleteDirectoryEntry = (id: number) =>
     send: () => mngmtHttp.delete(pathTo(path, id)),
     refreshes: [listKey],
     contested: [entryKey(id)],
+    onSuccess: () => dropFromCache([listKey], id),
     success: i18n.t('common.success'),
   });

@@ -4,7 +4,7 @@ import { pathTo } from '@/core/client';
 import { formatWallClock } from '@/core/dates';
 import { tellAsError } from '@/core/errors';
 import { getData, mngmtHttp } from '@/core/http';
-import { useRefetchOnFocus } from '@/core/lists';
+import { dropFromCache, useRefetchOnFocus } from '@/core/lists';
 import type { FromServer } from '@/core/records';
 import { type AppThunk, useAppDispatch, useAppSelector, useRole } from '@/core/store/store';
 import { type Flag, isSet } from '@/data/contacts';
@@ -90,6 +90,7 @@ export const useDeleteAnnouncement = (id: number) =>
     send: () => mngmtHttp.delete(pathTo(announcementsPath, id)),
     refreshes: [[AnnouncementQueryKeys.HOME]],
     contested: [[AnnouncementQueryKeys.DETAILS, id]],
+    onSuccess: () => dropFromCache([[AnnouncementQueryKeys.CALENDAR]], id),
     success: i18n.t('alerts.success'),
     tell: tellAsError,
     coversScreen: true,

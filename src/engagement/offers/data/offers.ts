@@ -3,7 +3,7 @@ import { AlertHelper } from '@/core/alerts';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { type ApiEnvelope, getData, mngmtHttp } from '@/core/http';
-import { usePagedList } from '@/core/lists';
+import { dropFromCache, usePagedList } from '@/core/lists';
 import { logFailure } from '@/core/log';
 import type { FromServer } from '@/core/records';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/core/store/store';
@@ -114,7 +114,10 @@ export function useDeleteOffer(id: OfferId) {
   return useChange({
     send: () => deleteOfferAction(id).finally(() => void dispatch(getOffers())),
     refreshes: [[OFFERS_LIST]],
-    onSuccess: answer => AlertHelper.showMessage('success', answer?.message),
+    onSuccess(answer) {
+      dropFromCache([[OFFERS_LIST]], id);
+      AlertHelper.showMessage('success', answer?.message);
+    },
     tell: () => AlertHelper.showError(i18n.t('offers.deleteFailed')),
   });
 }
