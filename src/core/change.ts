@@ -1,4 +1,5 @@
 import {
+  type Mutation,
   type MutationKey,
   type MutationScope,
   partialMatchKey,
@@ -11,7 +12,7 @@ import { useEffect, useReducer, useRef } from 'react';
 import { i18n } from '@/localization/i18n';
 import { AlertHelper, alertsSoFar } from './alerts';
 import { isTold, mapErrors, refusesFields } from './errors';
-import { putInCache } from './lists';
+import { type Identified, putInCache } from './lists';
 import { logFailure } from './log';
 import { changesUnderWay, noteAnswer } from './query';
 import { setLoading, store } from './store/store';
@@ -166,14 +167,6 @@ export function useChange<Variables extends object = object, Answer = unknown>({
   };
 }
 
-/** Whether a step of this record waits for its answer, on whatever screen it was pressed. */
-export const useIsStepping = (mutationKey: MutationKey, id: number) =>
-  useIsMutating({
-    mutationKey,
-    // A push message names the id as a text.
-    predicate: ({ state }) => String((state.variables as { requestID: unknown }).requestID) === String(id),
-  }) > 0;
-
 /** What a cached record holds beside its own fields, from a decision about it until it is read again. */
 export type Decided = { decidedAt?: number };
 
@@ -184,8 +177,17 @@ export type Decided = { decidedAt?: number };
 export const noteDecision = (queryKeys: QueryKey[], id: number | string) =>
   putInCache(queryKeys, { id, decidedAt: Date.now() });
 
-/** Whether what can be done next with a record isn't known yet, as it has been decided about. A few seconds at most. */
-export function useIsDecided({ decidedAt = 0 }: Decided) {
+/**
+ * Whether what can be done next with a record isn't known yet: a decision about it, on whatever screen, has no answer yet
+ * or has come since it was read. A few seconds after the answer at most.
+ */
+export function useIsDecided({ id, decidedAt = 0 }: Decided & Identified, mutationKey?: MutationKey) {
+  const isOfRecord = ({ state }: Mutation) =>
+    String((state.variables as { requestID?: unknown } | undefined)?.requestID) === String(id);
+  const underWay = useIsMutating({
+    mutationKey,
+    predicate: change => Boolean(mutationKey) && isOfRecord(change),
+  });
   const [, redraw] = useReducer((times: number) => times + 1, 0);
   useEffect(() => {
     const rest = decidedAt + LONGEST_READ_MS - Date.now();
@@ -193,5 +195,5 @@ export function useIsDecided({ decidedAt = 0 }: Decided) {
     const timer = setTimeout(redraw, rest);
     return () => clearTimeout(timer);
   }, [decidedAt]);
-  return Date.now() < decidedAt + LONGEST_READ_MS;
+  return underWay > 0 || Date.now() < decidedAt + LONGEST_READ_MS;
 }

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { useAsked } from '@/components/alerts/useAsked';
 import { CancelRequestModel } from '@/components/sheets/CancelRequestModel';
-import { useIsDecided, useIsStepping } from '@/core/change';
+import { useIsDecided } from '@/core/change';
 import { isUserAnAdminOrManager } from '@/core/permissions';
 import { useRole } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
@@ -29,8 +29,7 @@ type BookingActionsProps = {
 export function BookingActions({ booking, role, isDetails, ...screen }: BookingActionsProps) {
   const navigation = useNavigation();
   const updateAPI = useUpdateFacilityBookingStatus();
-  const isStepping = useIsStepping(bookingSteps, booking.id);
-  const isDecided = useIsDecided(booking);
+  const isDecided = useIsDecided(booking, bookingSteps);
   const act = (newStatus: BookingAction) =>
     handleBookingActions({
       ...screen,
@@ -44,7 +43,7 @@ export function BookingActions({ booking, role, isDetails, ...screen }: BookingA
     <BookingActionButtons
       role={role}
       status={booking.status?.status}
-      isLoading={isStepping || isDecided}
+      isLoading={isDecided}
       history={screen.isHistory}
       isDetails={isDetails}
       onLeftClick={act}

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
 import { AppText } from '@/components/text/AppText';
-import { useIsDecided, useIsStepping } from '@/core/change';
+import { useIsDecided } from '@/core/change';
 import { KivoColors } from '@/core/theme/palette';
 import { rS } from '@/core/theme/scale';
 import type { ServiceRequestRecord } from '../data/requests';
@@ -15,8 +15,6 @@ type Props = { data: ServiceRequestRecord; isReAssign?: boolean; containerStyle?
 export function AssignProfessionalToRequestSection({ data, isReAssign, containerStyle }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const isStepping = useIsStepping(requestSteps, data.id);
-  const isDecided = useIsDecided(data);
   return (
     <View style={[styles.row, containerStyle]}>
       <AppText variation="smallText" style={styles.question}>
@@ -25,7 +23,7 @@ export function AssignProfessionalToRequestSection({ data, isReAssign, container
       <MainButton
         variation="textSolid"
         title={t(isReAssign ? 'reAssign' : 'assign')}
-        loading={isStepping || isDecided}
+        loading={useIsDecided(data, requestSteps)}
         onPress={() => navigation.navigate('AssignToReq', { requestID: data.id })}
         styleButton={styles.button}
       />

@@ -5,7 +5,7 @@ import { ActionPair } from '@/components/buttons/ActionPair';
 import { BottomBar } from '@/components/buttons/BottomBar';
 import { ButtonRow } from '@/components/buttons/ButtonRow';
 import { AlertHelper } from '@/core/alerts';
-import { useIsDecided, useIsStepping } from '@/core/change';
+import { useIsDecided } from '@/core/change';
 import { isUserAnAdminOrManager, useAbility } from '@/core/permissions';
 import { useRole } from '@/core/store/store';
 import { KivoColors } from '@/core/theme/palette';
@@ -34,8 +34,7 @@ export function RequestsActionButtons({
   const navigation = useNavigation();
   const role = useRole();
   const updateAPI = useUpdateRequestStatus();
-  const isStepping = useIsStepping(requestSteps, request.id);
-  const isDecided = useIsDecided(request);
+  const isDecided = useIsDecided(request, requestSteps);
   const { a, b } = actionsOf(request, { role, serviceSettings }, useAbility()) ?? {};
   if (!a && !b) return null;
   if (
@@ -57,7 +56,7 @@ export function RequestsActionButtons({
       navigation,
     });
 
-  const buttons = <ActionPair outlined={a} filled={b} isBusy={isStepping || isDecided} onPress={perform} />;
+  const buttons = <ActionPair outlined={a} filled={b} isBusy={isDecided} onPress={perform} />;
   return isAtFoot ? (
     <BottomBar isRow>{buttons}</BottomBar>
   ) : (

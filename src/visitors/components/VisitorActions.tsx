@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { PopUp } from '@/components/alerts/PopUp';
-import { useIsDecided, useIsStepping } from '@/core/change';
+import { useIsDecided } from '@/core/change';
 import { goTo } from '@/core/navigation';
 import { isUserAProfessional } from '@/core/permissions';
 import { visitorDetailsOf } from '@/core/pushRouting';
@@ -39,8 +39,7 @@ export function VisitorActions({ item, onCancelRequest, fromActiveRequests, ...b
   const close = () => setIsAsking(false);
   const update = useUpdateVisitorStatus();
   const { id } = item;
-  const isStepping = useIsStepping(visitSteps, id);
-  const isDecided = useIsDecided(item);
+  const isDecided = useIsDecided(item, visitSteps);
 
   const send = (type: VisitorStatusChange['type']) =>
     update.mutate({ requestID: id, type, onSettled: close });
@@ -62,7 +61,7 @@ export function VisitorActions({ item, onCancelRequest, fromActiveRequests, ...b
         {...bar}
         role={role}
         status={{ id: item.status_value }}
-        isLoading={isStepping || isDecided}
+        isLoading={isDecided}
         onLeftClick={handleVisitorActions}
         onRightClick={handleVisitorActions}
       />
