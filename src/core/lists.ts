@@ -90,25 +90,24 @@ type PagedListOptions<Item, Row> = PageSource<Item> & {
 
 export type Identified = { id?: number | string | null };
 
-type Page = { items: Identified[]; total: number };
+type Page<Row> = { items: Row[]; total: number };
 
-type Kept = Identified | Identified[] | InfiniteData<Page> | null;
-
-const countIn = (pages: Page[]) => pages.flatMap(({ items }) => items).length;
+const countIn = (pages: Page<unknown>[]) => pages.flatMap(({ items }) => items).length;
 
 /** Changes what the cache has under keys that begin so: rows, or a record of its own. */
-function changeCached(
+export function changeCached<Row extends Identified>(
   queryKeys: QueryKey[],
-  ofRows: (rows: Identified[]) => Identified[],
-  ofRecord = (record: Identified | null) => record,
+  ofRows: (rows: Row[]) => Row[],
+  ofRecord = (record: Row | null) => record,
 ) {
   for (const queryKey of queryKeys) {
-    queryClient.setQueriesData<Kept>({ queryKey }, kept => {
+    queryClient.setQueriesData<object | null>({ queryKey }, kept => {
       if (kept === undefined) return kept;
       if (Array.isArray(kept)) return ofRows(kept);
-      if (!kept || !('pages' in kept)) return ofRecord(kept);
-      const pages = kept.pages.map(page => ({ ...page, items: ofRows(page.items) }));
-      const gone = countIn(kept.pages) - countIn(pages);
+      if (!kept || !('pages' in kept)) return ofRecord(kept as Row | null);
+      const before = kept.pages as Page<Row>[];
+      const pages = before.map(page => ({ ...page, items: ofRows(page.items) }));
+      const gone = countIn(before) - countIn(pages);
       return { ...kept, pages: pages.map(page => ({ ...page, total: page.total - gone })) };
     });
   }

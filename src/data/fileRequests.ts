@@ -1,7 +1,7 @@
 import type { QueryKey } from '@tanstack/react-query';
 import { pathTo } from '@/core/client';
 import { type ApiEnvelope, dataOf, mngmtHttp } from '@/core/http';
-import { queryClient } from '@/core/query';
+import { changeCached } from '@/core/lists';
 import type { FromServer } from '@/core/records';
 import type { PickedDocument } from '@/device/documents';
 import { filePart, type LocalFile } from '@/device/filePart';
@@ -69,7 +69,7 @@ export async function removePhoto({ id, postUpload, postUploadErr }: Answered & 
   }
 }
 
-type Documented = FromServer<{ documents: FileRecord[] }>;
+type Documented = FromServer<{ id: number; documents: FileRecord[] }>;
 
 /** Takes what was deleted out of the cached records and rows: until they are read again, it would be offered or sent. */
 export function forgetDocuments(keys: QueryKey[], ids: number[]) {
@@ -77,11 +77,11 @@ export function forgetDocuments(keys: QueryKey[], ids: number[]) {
     ...record,
     documents: documents?.filter(({ id }) => !ids.includes(id)),
   });
-  for (const queryKey of keys) {
-    queryClient.setQueriesData<Documented | Documented[]>({ queryKey }, kept =>
-      Array.isArray(kept) ? kept.map(without) : kept && without(kept),
-    );
-  }
+  changeCached<Documented>(
+    keys,
+    rows => rows.map(without),
+    record => record && without(record),
+  );
 }
 
 type Attached = Partial<PickedImage & Omit<PickedDocument, 'name'>>;

@@ -1,5 +1,5 @@
 import { type ComponentProps, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { pale } from '@/core/theme/sharedStyles';
 import { evenly } from './BottomBar';
 import { MainButton } from './MainButton';
 
@@ -40,9 +40,7 @@ export function ActionPair<Action extends { name: string }>({
         setPressed(action);
         onPress(action);
       }}
-      styleButton={[evenly, waiting.includes(action) && action !== turning && styles.pale]}
+      styleButton={[evenly, waiting.includes(action) && action !== turning && pale]}
     />
   ));
 }
-
-const styles = StyleSheet.create({ pale: { opacity: 0.4 } });

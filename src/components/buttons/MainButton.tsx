@@ -12,7 +12,7 @@ import {
 import { Spinner } from '@/components/Spinner';
 import { MainText } from '@/components/text/MainText';
 import { KivoColors } from '@/core/theme/palette';
-import { buttonStyles } from '@/core/theme/sharedStyles';
+import { buttonStyles, pale } from '@/core/theme/sharedStyles';
 import { textStyles } from '@/core/theme/textStyles';
 
 const { white, kivo_primary_main, kivo_system_error_main } = KivoColors;
@@ -30,7 +30,7 @@ const looks = {
   textNoFill: look(white, kivo_system_error_main),
   textBordered: {
     ...look(white, kivo_primary_main, buttonStyles.roundedBordered),
-    disabled: { opacity: 0.3 },
+    disabled: pale,
   },
   textBordered_red: look(white, kivo_system_error_main, {
     ...buttonStyles.roundedBordered,

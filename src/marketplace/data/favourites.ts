@@ -1,9 +1,7 @@
-import type { InfiniteData } from '@tanstack/react-query';
 import { ApiLinks } from '@/core/apiLinks';
 import { useFlip } from '@/core/flip';
 import { mngmtHttp } from '@/core/http';
-import { putInCache, usePagedList } from '@/core/lists';
-import { queryClient } from '@/core/query';
+import { changeCached, putInCache, usePagedList } from '@/core/lists';
 import type { FromServer } from '@/core/records';
 import { markFavourite } from '@/core/store/marketCatalogue';
 import { store } from '@/core/store/store';
@@ -47,13 +45,6 @@ export const useToggleFavourite = () =>
       putInCache([[PROPERTIES_LIST]], { id, is_fav: to });
       const mark = (row: MarketFavouriteRow) =>
         row.property_id === id ? { ...row, fav: to ? '1' : '0' } : row;
-      queryClient.setQueriesData<InfiniteData<{ items: MarketFavouriteRow[] }>>(
-        { queryKey: [FAVOURITES] },
-        kept =>
-          kept && {
-            ...kept,
-            pages: kept.pages.map(page => ({ ...page, items: page.items.map(mark) })),
-          },
-      );
+      changeCached<MarketFavouriteRow>([[FAVOURITES]], rows => rows.map(mark));
     },
   });
