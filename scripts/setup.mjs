@@ -65,7 +65,9 @@ export async function browser() {
   console.log('Installing a browser for the tests …');
   const tries = [['npx', 'playwright', 'install', '--with-deps', 'chromium']];
   if (process.getuid?.() === 0 && onPath(['apt-get'])) {
-    tries.push(['apt-get', 'update', '-qq'], ['apt-get', 'install', '-y', '-qq', 'chromium']);
+    // The system's own updates hold the lock for a while after a start.
+    const patiently = ['apt-get', '-qq', '-o', 'DPkg::Lock::Timeout=300'];
+    tries.push([...patiently, 'update'], [...patiently, 'install', '-y', 'chromium']);
   }
   for (const [command, ...options] of tries) {
     spawnSync(command, options, {
