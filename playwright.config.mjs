@@ -31,6 +31,8 @@ export default defineConfig({
       args: [`--disable-features=${[...addressBar, ...disturbing]}`],
     },
     hasTouch: true,
+    // Sheets are in their place at once: to one that still rises, a touch is a drag, and it may close.
+    contextOptions: { reducedMotion: 'reduce' },
     actionTimeout: patience,
     screenshot: 'only-on-failure',
   },

@@ -261,12 +261,13 @@ export async function pressQuickly(page: Page, control: Locator, somethingElse: 
   await settled(page);
 }
 
-/** Touches the field, and types this in place of what stood there. */
+/** Touches the field, and types this in place of what stood there. Nobody types a long text that can be pasted. */
 export async function write(field: Locator, words: string) {
   const { keyboard } = field.page();
   await field.click();
   await keyboard.press('ControlOrMeta+A');
-  await (words ? keyboard.type(words) : keyboard.press('Backspace'));
+  if (words.length > 100) await keyboard.insertText(words);
+  else await (words ? keyboard.type(words) : keyboard.press('Backspace'));
 }
 
 /** Opens a drop-down and takes one of its options. */

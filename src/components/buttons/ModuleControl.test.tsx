@@ -58,7 +58,7 @@ test("the switch waits for the list, asks for it again, and follows it with its 
   press();
   press();
   await waitFor(() => expect(post).toHaveBeenCalledTimes(1));
-  expect(screen.getByRole('switch', { disabled: true })).not.toBeChecked();
+  await screen.findByRole('switch', { checked: false, disabled: true });
   expect(screen.getByText('off')).toBeTruthy();
 
   // The list is still being read again when the next press comes.
@@ -69,7 +69,7 @@ test("the switch waits for the list, asks for it again, and follows it with its 
 
   press();
   await waitFor(() => expect(post).toHaveBeenCalledTimes(2));
-  expect(screen.getByRole('switch')).not.toBeChecked();
+  await screen.findByRole('switch', { checked: false });
   expect(screen.getByText('off')).toBeTruthy();
   await act(async () => succeed());
   await screen.findByText('on');
