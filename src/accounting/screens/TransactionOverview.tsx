@@ -17,6 +17,7 @@ import { QuickDisclaimerSection } from '@/components/text/Disclaimer';
 import { CardHeading } from '@/components/text/headings';
 import { Line } from '@/components/text/Line';
 import { RowDataCard } from '@/components/text/RowDataCard';
+import { useHasBeen } from '@/components/useHasBeen';
 import { formatWallClock } from '@/core/dates';
 import { isNotFound } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
@@ -36,6 +37,8 @@ export default function TransactionOverview({ route, navigation }: ScreenProps<'
   const { t } = useTranslation();
   const { transactionId, comesFrom } = route.params;
   const record = useTransactionData(transactionId);
+  // What was read when it was last open may have been paid since.
+  const isRead = useHasBeen(!record.isFetching);
   const payments = usePaymentsData(transactionId);
   const downloadInvoice = useDownloadInvoice(transactionId);
   const transaction = record.data;
@@ -74,6 +77,7 @@ export default function TransactionOverview({ route, navigation }: ScreenProps<'
             <MainButton
               variation="textSolid"
               title={t('accounting.recordPayment')}
+              disabled={!isRead}
               onPress={() => navigation.navigate('PaymentCU', { transaction, comesFrom })}
               styleButton={evenly}
             />
