@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import dayjs from 'dayjs';
 import { PDFDocument } from 'pdf-lib';
+import { pay } from '../platform/accounting/records';
 import { nameOf } from '../platform/accounts/records';
 import type { Platform } from '../platform/app';
 import { inArabic, inEnglish } from '../platform/common/words';
@@ -222,6 +223,9 @@ inBothLanguages(({ texts, say }) => {
     });
 
     await test.step('a search leaves its field and the rows where they are, until its answer comes', async () => {
+      // The list could not be read again above.
+      await press(page, texts.notEnabledButtonTitle);
+      await settled(page);
       const search = field(page, texts.search);
       await search.evaluate(input => input.scrollIntoView());
       const place = await search.boundingBox();
@@ -461,7 +465,27 @@ test('a message opens its transaction for a tenant, and says when that is gone',
 test('what a colleague has been paid meanwhile is no longer asked for', async ({ page, platform }) => {
   const { accounting, common, createTransaction } = arabic;
   const { company } = platform;
+  const { id: _, ...first } = company.payments.require(known.payment);
+  const payColleague = (transaction: number, amount: number) =>
+    pay(company, company.transactions.require(transaction), { ...first, amount });
   await signIn(page, people.accountingManager);
+
+  await test.step('nor once more, by what was read when the transaction was last open', async () => {
+    const record = button(page, accounting.recordPayment);
+    const show = () => open(page, 'TransactionOverview', { transactionId: known.transactions.overdue });
+    await show();
+    await expect(record).toBeEnabled();
+    await press(page, common.back);
+    payColleague(known.transactions.overdue, 30_000);
+    const news = platform.hold(`GET /transactions/${known.transactions.overdue}`);
+    await show();
+    await expect(record).toBeDisabled();
+    await news.release();
+    await expect(record).toBeEnabled();
+    await expect(text(page, 'ر.س 300.00').first()).toBeVisible();
+    await press(page, common.back);
+  });
+
   await open(page, 'TransactionOverview', { transactionId: known.transactions.partlyPaid });
   await press(page, accounting.recordPayment);
   await choose(page, accounting.payments.method, accounting.payments.methods.mada);
@@ -469,9 +493,7 @@ test('what a colleague has been paid meanwhile is no longer asked for', async ({
   await write(amount, '750');
   await chooseToday(page, accounting.payments.paid_at, common.confirm);
 
-  const { id: _, ...first } = company.payments.require(known.payment);
-  const second = company.payments.add({ ...first, amount: 50_000 });
-  company.transactions.require(known.transactions.partlyPaid).payments.push(second);
+  payColleague(known.transactions.partlyPaid, 50_000);
   await press(page, common.save);
   await told(page, 'المبلغ أكبر من المتبقي');
   await settled(page);

@@ -16,7 +16,7 @@ export type ListState<Row> = {
   data?: readonly Row[] | null;
   isLoading?: boolean;
   isError?: boolean;
-  refetch?: (options?: { throwOnError: boolean }) => Promise<unknown>;
+  refetch?: () => Promise<unknown>;
 
   // Of a list with pages.
   hash?: string;
@@ -158,7 +158,7 @@ export function usePagedList<Item extends Identified, Row = Item>({
     getNextPageParam: ({ lastPage }, _pages, page) => (page < lastPage ? page + 1 : undefined),
     placeholderData: keepsRows ? previous => previous : undefined,
   });
-  const { hasNextPage, isFetching, isFetchNextPageError, fetchNextPage } = query;
+  const { hasNextPage, isFetching, isError, isFetchNextPageError, fetchNextPage, refetch } = query;
   const pages = query.data?.pages;
 
   const data = useMemo(() => {
@@ -173,7 +173,7 @@ export function usePagedList<Item extends Identified, Row = Item>({
   // A list tells only once that its end is near: not again after a refetch, nor after a page that added no row.
   const endsAt = useRef<{ hash: string; length: number }>(undefined);
   const length = data?.length ?? 0;
-  const mayGoOn = hasNextPage && !isFetching && !isFetchNextPageError;
+  const mayGoOn = hasNextPage && !isFetching && !isError;
   useEffect(() => {
     if (endsAt.current?.hash !== hash || endsAt.current.length !== length) endsAt.current = undefined;
     const isWanted = endsAt.current !== undefined || length === 0;
@@ -190,7 +190,8 @@ export function usePagedList<Item extends Identified, Row = Item>({
     loadMore: () => {
       if (!hasNextPage || isFetchNextPageError) return;
       endsAt.current = { hash, length };
-      if (!isFetching) void fetchNextPage({ cancelRefetch: false });
+      // Where the rows could not be read again, the next page alone would make them pass for new.
+      if (!isFetching) void (isError ? refetch : fetchNextPage)({ cancelRefetch: false });
     },
     /** Forgets the rows and begins again at the first page. */
     restart: () => void cache.resetQueries({ queryKey, exact: true }),

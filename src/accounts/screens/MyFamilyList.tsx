@@ -24,7 +24,7 @@ const { FAMILY_SUBJECT } = AbilitySubjects;
 export default function MyFamilyList({ navigation }: ScreenProps<'MyFamilyList'>) {
   const { t } = useTranslation();
   const family = useFamily();
-  const { mayEdit } = useMayEdit(family);
+  const mayEdit = useMayEdit(family);
   const add = () => navigation.navigate('NewFamily');
 
   return (

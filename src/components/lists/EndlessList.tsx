@@ -1,7 +1,6 @@
 import { isValidElement, type ReactElement, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { mapErrors } from '@/core/errors';
 import type { Identified, ListState } from '@/core/lists';
 import { Loader } from './Loader';
 import { LoadFailed, LoadFailedLine } from './LoadFailed';
@@ -44,24 +43,29 @@ export function EndlessList<Row>({
   const [isPulled, setIsPulled] = useState(false);
   const readAgain = async () => {
     setIsPulled(true);
-    await list.refetch?.({ throwOnError: true }).catch(mapErrors);
+    await list.refetch?.();
     setIsPulled(false);
   };
 
+  const hasOldRows = list.isError && !list.isFetchNextPageError && Boolean(list.data?.length);
+
   return (
-    <RenderList
-      keyExtractor={idOf}
-      refreshing={isPulled}
-      onRefresh={list.restart ?? readAgain}
-      onEndReachedThreshold={0.5}
-      {...props}
-      innerRef={scroller}
-      data={list.data}
-      onEndReached={list.loadMore}
-      customContentContainerStyle={[styles.content, customContentContainerStyle]}
-      ListEmptyComponent={<NoRows list={list} empty={empty} isNarrowed={isNarrowed} />}
-      ListFooterComponent={<NextPage list={list} />}
-    />
+    <>
+      {hasOldRows && <LoadFailedLine hasPadding onRetry={list.refetch} />}
+      <RenderList
+        keyExtractor={idOf}
+        refreshing={isPulled}
+        onRefresh={list.restart ?? readAgain}
+        onEndReachedThreshold={0.5}
+        {...props}
+        innerRef={scroller}
+        data={list.data}
+        onEndReached={list.loadMore}
+        customContentContainerStyle={[styles.content, customContentContainerStyle]}
+        ListEmptyComponent={<NoRows list={list} empty={empty} isNarrowed={isNarrowed} />}
+        ListFooterComponent={<NextPage list={list} />}
+      />
+    </>
   );
 }
 

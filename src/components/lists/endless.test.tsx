@@ -2,7 +2,6 @@ import { QueryClient, QueryClientProvider, useQuery } from '@tanstack/react-quer
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Text } from '@/components/Text';
-import { AlertHelper } from '@/core/alerts';
 import { mngmtHttp } from '@/core/http';
 import { type ListState, usePagedList } from '@/core/lists';
 import '@/core/query';
@@ -142,14 +141,31 @@ const useWhole = () =>
 const Whole = () => <Shown list={useWhole()} />;
 const Details = () => <Loaded query={useWhole()}>{() => <Text>row</Text>}</Loaded>;
 
+const saysOld = () => screen.queryByText(i18n.t('common.tryAgainError')) !== null;
+
 test('a list that comes whole keeps its rows when a pull fails, and says so', async () => {
-  const told = jest.spyOn(AlertHelper, 'showError');
   open(<Whole />);
   await answer(rowsOf(1));
   await tell('onRefresh');
   await answer(new Error('No connection'));
-  expect(shown()).toEqual(['row 1']);
-  expect(told).toHaveBeenCalledTimes(1);
+  expect([shown(), saysOld()]).toEqual([['row 1'], true]);
+  await tryAgain();
+  await answer(rowsOf(1, 2));
+  expect([shown(), saysOld()]).toEqual([['row 1', 'row 2'], false]);
+});
+
+test('a list with pages that could not be read again says so until it was, however far one scrolls', async () => {
+  open(<People />);
+  await answer(inMeta(2, 1));
+  await act(async () => void cache.invalidateQueries());
+  await answer(new Error('No connection'));
+  expect([shown(), saysOld(), pagesAsked()]).toEqual([['row 1'], true, [1, 1]]);
+
+  await tell('onEndReached');
+  expect([saysOld(), pagesAsked()]).toEqual([true, [1, 1, 1]]);
+  await answer(inMeta(2, 9));
+  await answer(inMeta(2, 1));
+  expect([shown(), saysOld(), pagesAsked()]).toEqual([['row 9', 'row 1'], false, [1, 1, 1, 2]]);
 });
 
 test('a read that brings no record offers another try', async () => {

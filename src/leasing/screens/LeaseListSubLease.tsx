@@ -39,14 +39,13 @@ export default function LeaseListSubLease({ route, navigation }: ScreenProps<'Le
   const { t } = useTranslation();
   const { lease_id } = route.params.data;
   const list = useSubleasesList({ lease_id });
-  const { mayEdit, failure } = useMayEdit(list);
+  const mayEdit = useMayEdit(list);
   const remove = useDeleteSublease();
   const [askedAbout, setAskedAbout] = useState<number>();
 
   return (
     <SafeView>
       <Header name={t('leasing.subleaseTitle')} navigation={navigation} />
-      {failure}
       <EndlessList
         list={list}
         renderItem={({ item }) => (

@@ -29,7 +29,7 @@ export default function OfferSettings({ navigation }: ScreenProps<'OfferSettings
   const { t } = useTranslation();
   const [hasOffers, onToggle] = useModuleFlag(Modules.OFFERS);
   const categories = useAllOfferCategoriesData();
-  const { mayEdit, failure } = useMayEdit(categories);
+  const mayEdit = useMayEdit(categories);
   const [isAdding, setIsAdding] = useState(false);
   const edited = useAsked<OfferCategoryRecord>();
   const deleted = useAsked<OfferCategoryRecord | undefined>();
@@ -37,7 +37,6 @@ export default function OfferSettings({ navigation }: ScreenProps<'OfferSettings
   return (
     <SafeView>
       <Header name={t('settings.offersSettings')} navigation={navigation} />
-      {failure}
       <EndlessList
         list={categories}
         empty={{ type: 'noTypes', hasButton: false }}

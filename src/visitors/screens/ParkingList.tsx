@@ -15,7 +15,7 @@ import { useParkingListData } from '../data/cars';
 export default function ParkingList({ navigation }: ScreenProps<'MyParking'>) {
   const { t } = useTranslation();
   const list = useParkingListData();
-  const { mayEdit, failure } = useMayEdit(list);
+  const mayEdit = useMayEdit(list);
   const cars = list.data?.length;
   const units = useMyUnits().data?.meta?.total;
   const mayAdd = useAbility().can('CREATE', AbilitySubjects.PARKING_CAR_SUBJECT);
@@ -29,7 +29,6 @@ export default function ParkingList({ navigation }: ScreenProps<'MyParking'>) {
   return (
     <SafeView>
       <Header name={t('myCars')} navigation={navigation} />
-      {failure}
       <EndlessList
         list={list}
         renderItem={({ item }) => (

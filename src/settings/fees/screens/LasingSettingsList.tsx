@@ -26,7 +26,7 @@ export default function LasingSettingsList({ navigation }: ScreenProps<'LasingSe
   const { t } = useTranslation();
   const [search, setSearch] = useState('');
   const list = useLeasingSettingsListData({ search });
-  const { mayEdit, failure } = useMayEdit(list);
+  const mayEdit = useMayEdit(list);
   const edited = useAsked<FeeCategoryItem | undefined>();
   const remove = useDeleteFee();
   const [doomed, setDoomed] = useState<number>();
@@ -52,7 +52,6 @@ export default function LasingSettingsList({ navigation }: ScreenProps<'LasingSe
         hasFilter={false}
         inputOptions={{ value: search, onChangeText: setSearch }}
       />
-      {failure}
       <EndlessList
         list={list}
         isNarrowed={search !== ''}
