@@ -34,7 +34,7 @@ export function tryAgain(nth: number, reopen: () => Promise<void>) {
     for (const step of steps.slice(Math.max(from, 0))) {
       const { words, state, act } = step;
       // A decision waits a few seconds until its outcome shows.
-      for (let rests = 0; after === 'success' && state() === 'busy' && rests < 5; rests++) await rest();
+      for (let rests = 0; after === 'success' && state() === 'busy' && rests < 12; rests++) await rest();
       const now = state();
       // What was done may be done for good, and a form may open only with what has been saved.
       const awaitsRecord = now === 'locked' && (isReopened || step !== steps.at(-1));

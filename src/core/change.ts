@@ -53,7 +53,7 @@ type Change<Variables, Answer> = {
 };
 
 const LONGEST_SAVE_MS = 60_000;
-const LONGEST_READ_MS = 4000;
+const LONGEST_READ_MS = 10_000;
 
 const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
