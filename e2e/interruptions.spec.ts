@@ -142,6 +142,36 @@ test('a removal is sent once, however often it is asked for before its answer', 
   });
 });
 
+test('the question whether to remove an owner is not passed on to the next one', async ({
+  page,
+  platform,
+}) => {
+  const unit = platform.company.units.require(known.units.ownersVilla);
+  const { removeOwner } = arabic.dashboard.ownerFlow;
+  await page.clock.install();
+  await signIn(page, people.admin);
+  await open(page, 'PropertiesUnitDetails', { unitID: unit.id });
+  await tab(page, common.additionalInfo).click();
+
+  /** A colleague has changed it meanwhile, which shows when the user comes back to the application. */
+  async function findOwner(owner?: number) {
+    unit.owner = owner;
+    await page.clock.fastForward(61_000);
+    await page.evaluate(() => window.dispatchEvent(new Event('visibilitychange')));
+    await expect(page.getByRole('dialog')).toBeHidden();
+  }
+
+  await press(page, common.remove);
+  await expect(button(page, removeOwner)).toBeVisible();
+  await findOwner(known.people.landlord);
+  await press(page, common.remove);
+  await expect(button(page, removeOwner)).toBeVisible();
+  await findOwner();
+  await findOwner(known.people.landlord);
+  await expect(button(page, common.remove)).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+});
+
 test('a request that was rated on another phone asks for no more stars', async ({ page, platform }) => {
   const { unrated } = known.requests;
   await signIn(page, people.tenant);

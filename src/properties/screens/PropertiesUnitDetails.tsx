@@ -17,7 +17,12 @@ import { gutter, rS, rV, WP } from '@/core/theme/scale';
 import { AdditionalInfoTabContent, RemoveOwner } from '../components/UnitAdditionalInformation';
 import { GeneralInformationTabContent } from '../components/UnitGeneralInformation';
 import { renderUnitStatusColors } from '../data/statuses';
-import { isListed, saveCurrentUnitData, useGetUnitDetailsByID } from '../data/unitDetails';
+import {
+  isListed,
+  saveCurrentUnitData,
+  type UnitDetailsModel,
+  useGetUnitDetailsByID,
+} from '../data/unitDetails';
 
 const tabs = ['GENERAL', 'ADDITIONAL'] as const;
 
@@ -27,10 +32,12 @@ export default function PropertiesUnitDetails({ route, navigation }: ScreenProps
   const dispatch = useAppDispatch();
   const isResident = isUserAnOwnerOrTenant(useRole());
   const [tab, setTab] = useState<(typeof tabs)[number]>('GENERAL');
-  const [isRemoving, setIsRemoving] = useState(false);
 
   const details = useGetUnitDetailsByID(route.params.unitID);
   const { data: unit } = details;
+  // The owner whom a question is about. Once somebody else has removed them, it would be about the next one.
+  const [leaving, setLeaving] = useState<UnitDetailsModel['owner']>();
+  if (leaving && leaving.id !== unit?.owner?.id) setLeaving(undefined);
   const canUpdate = useAbility().can(AbilityActions.UPDATE, AbilitySubjects.PROPERTY);
   const canEdit = canUpdate && unit !== undefined && !isListed(unit);
 
@@ -69,7 +76,7 @@ export default function PropertiesUnitDetails({ route, navigation }: ScreenProps
               {tab === 'GENERAL' ? (
                 <GeneralInformationTabContent unit={shown} isLatest={isLatest(details)} />
               ) : (
-                <AdditionalInfoTabContent unit={shown} onRemoveOwner={() => setIsRemoving(true)} />
+                <AdditionalInfoTabContent unit={shown} onRemoveOwner={() => setLeaving(shown.owner)} />
               )}
             </View>
           </ScrollableView>
@@ -77,8 +84,8 @@ export default function PropertiesUnitDetails({ route, navigation }: ScreenProps
       </Loaded>
       <RemoveOwner
         unitId={route.params.unitID}
-        visible={isRemoving && Boolean(unit?.owner)}
-        onClose={() => setIsRemoving(false)}
+        visible={Boolean(leaving)}
+        onClose={() => setLeaving(undefined)}
       />
     </SafeView>
   );
