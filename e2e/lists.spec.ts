@@ -371,6 +371,31 @@ test('a form begins with what was saved last, wherever that was and whether or n
     await told(page, leasing.sublease.updateSuccess);
   });
 
+  await test.step("a tenant's papers, one of which was removed only after the profile was read again", async () => {
+    const { tenant } = known.people;
+    let remove = () => {};
+    const isLeft = new Promise<void>(resolve => {
+      remove = resolve;
+    });
+    await page.route('**/rf/files/*', async route => {
+      await isLeft;
+      await route.continue();
+    });
+    await open(page, 'ViewTenant', { id: tenant, type: 'individual' });
+    await press(page, common.edit);
+    await front(page)
+      .getByRole('button', { name: new RegExp(`^${common.delete} `) })
+      .click();
+    await expect(button(page, common.save)).toBeDisabled();
+    await button(page, common.back).first().click();
+    await expect(button(page, common.edit)).toBeEnabled();
+    remove();
+    await expect(text(page, arabic.contacts.tenant.documents)).toBeHidden();
+    await press(page, common.edit);
+    await press(page, common.save);
+    await told(page, 'تم تحديث بيانات المستأجر بنجاح');
+  });
+
   await test.step("a member's profile, also when an earlier reading comes late", async () => {
     await asMember(page, platform);
     const late = platform.hold('GET /tenancy/marketplace/profile/me');

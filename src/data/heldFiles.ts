@@ -54,6 +54,7 @@ export function useHeldFiles(first: HeldFile[] = [], { onRemove, ...tags }: Opti
   const [progress, setProgress] = useState<ReadonlyMap<HeldFile, number>>(new Map());
   const running = useRef(new Map<HeldFile, AbortController>());
   const removing = useRef(new Set<number>());
+  const [isRemoving, setIsRemoving] = useState(false);
 
   const sendUnsent = useEffectEvent(() => void send(held.flatMap(file => (isStored(file) ? [] : file))));
   useEffect(() => {
@@ -100,6 +101,7 @@ export function useHeldFiles(first: HeldFile[] = [], { onRemove, ...tags }: Opti
   async function onImgRemove(id: number) {
     if (removing.current.has(id)) return;
     removing.current.add(id);
+    setIsRemoving(true);
     const drop = () => {
       setHeld(now => now.filter(file => !isStored(file) || file.id !== id));
       onRemove?.(id);
@@ -116,7 +118,8 @@ export function useHeldFiles(first: HeldFile[] = [], { onRemove, ...tags }: Opti
       },
     });
     removing.current.delete(id);
+    setIsRemoving(removing.current.size > 0);
   }
 
-  return { held, progress, onDocumentPick, onImgRemove, cancel };
+  return { held, isRemoving, progress, onDocumentPick, onImgRemove, cancel };
 }

@@ -7,7 +7,7 @@ import { PictureContainer } from './PictureContainer';
 export type UploadPictureDialogueProps = {
   /** Given the ids of the stored files after every change. */
   setData?: (ids: number[]) => void;
-  /** Told whether files are on their way. */
+  /** Told whether files are on their way, or are being removed. */
   setLoading?: (isLoading: boolean) => void;
   maxFiles?: number;
   /** Megabytes a file. */
@@ -48,7 +48,7 @@ export function UploadPictureDialogue({
 }: UploadPictureDialogueProps) {
   const files = useHeldFiles(oldData, { fileTag, model_type, onRemove });
   const { held } = files;
-  const isLoading = !held.every(isStored);
+  const isLoading = files.isRemoving || !held.every(isStored);
 
   const report = useEffectEvent((now: HeldFile[]) => {
     setData?.(idsOf(now));

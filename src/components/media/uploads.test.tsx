@@ -94,6 +94,17 @@ test('a second batch and a removal while the first is on its way', async () => {
   expect([isLoading(), reported(), alerts]).toEqual([false, [11, 12], []]);
 });
 
+test('whoever saves waits for a removal, too', async () => {
+  let answer = (_body: object) => {};
+  jest.spyOn(mngmtHttp, 'delete').mockReturnValue(new Promise(resolve => (answer = resolve)));
+  const stored = [{ id: 1, url: '/stored/1.png', name: 'old.png' }];
+  render(<UploadPictureDialogue oldData={stored} setData={setData} setLoading={setLoading} />);
+  fireEvent.press(screen.getByRole('button', { name: 'حذف old.png' }));
+  expect([isLoading(), reported()]).toEqual([true, [1]]);
+  await act(async () => answer({ data: {} }));
+  expect([isLoading(), reported()]).toEqual([false, []]);
+});
+
 test('leaving the form ends its uploads without a word', async () => {
   render(<UploadPictureDialogue setData={setData} setLoading={setLoading} />);
   await pick('a.png');

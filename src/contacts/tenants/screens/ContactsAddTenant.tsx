@@ -9,10 +9,12 @@ import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { AlertHelper } from '@/core/alerts';
 import type { ScreenProps } from '@/core/navigation';
+import { queryClient } from '@/core/query';
 import { forgetDocuments } from '@/data/fileRequests';
 import { LeasesQueryKeys } from '@/properties/data/leaseKeys';
 import { FormFields } from '../components/FormFields';
 import { tenantCompanyOptions, tenantIndividualOptions } from '../data/formOptions';
+import { ContactsQueryKeys } from '../data/keys';
 import { getCompanyTenantSchema, getIndividualTenantSchema, resolverOf } from '../data/rules';
 import {
   CompanyTenantDefaultValues,
@@ -23,6 +25,8 @@ import {
   useStoreUpdateSubLease,
 } from '../data/tenantForm';
 import { TenantUserTypes } from '../data/tenantTypes';
+
+const { TENANT_DETAILS, TENANT_COMPANY_DETAILS } = ContactsQueryKeys;
 
 const headings = (verb: 'add' | 'edit') =>
   ({
@@ -65,6 +69,13 @@ export default function ContactsAddTenant({ route, navigation }: ScreenProps<'Co
     });
   };
 
+  const forget = (file: number) => {
+    forgetDocuments([[LeasesQueryKeys.SUB_LEASES_LIST]], [file]);
+    for (const profile of [TENANT_DETAILS, TENANT_COMPANY_DETAILS]) {
+      void queryClient.invalidateQueries({ queryKey: [profile] });
+    }
+  };
+
   const verb = isEdit ? 'edit' : 'add';
   const [title, subtitle] = headings(verb)[part];
   const isPending = saveTenant.isPending || saveSublease.isPending;
@@ -103,7 +114,7 @@ export default function ContactsAddTenant({ route, navigation }: ScreenProps<'Co
         <FormFields
           control={form.control}
           items={(part === 'company' ? tenantCompanyOptions : tenantIndividualOptions)(mode)}
-          onRemoveFile={id => forgetDocuments([[LeasesQueryKeys.SUB_LEASES_LIST]], [id])}
+          onRemoveFile={forget}
         />
       </FormPage>
       <PopUp
