@@ -225,6 +225,25 @@ test('an announcement is changed, gets another banner and none, and is deleted',
   });
 });
 
+test('of two announcements that are deleted in a row neither comes back', async ({ page, platform }) => {
+  const details = arabic.announcements.eventDetails;
+  const titles = ['تنظيف خزانات المياه', 'أمسيات الجيران'];
+  await signIn(page, people.admin);
+  await open(page, 'dashboardTab/EventCalendarStack');
+  await expect(text(page, titles[1] ?? '')).toBeVisible();
+  const late = platform.hold('GET /rf/announcements');
+  for (const title of titles) {
+    await text(page, title).click();
+    await press(page, details.deleteEvent);
+    await press(page, arabic.common.yes);
+    await told(page, arabic.alerts.success);
+    await expect(text(page, title)).toBeHidden();
+  }
+  await late.release();
+  await settled(page);
+  for (const title of titles) await expect(text(page, title)).toBeHidden();
+});
+
 test('an announcement is listed also when its form was left before the answer', async ({ page }) => {
   const { common, newAnnouncement: form } = arabic;
   const { dayAndTime, startDate, endDate, time } = form.formRequest;

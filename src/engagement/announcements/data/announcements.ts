@@ -88,7 +88,7 @@ export const useEventDetailsData = (id: number | string) =>
 export const useDeleteAnnouncement = (id: number) =>
   useChange({
     send: () => mngmtHttp.delete(pathTo(announcementsPath, id)),
-    refreshes: [[AnnouncementQueryKeys.HOME]],
+    refreshes: [[AnnouncementQueryKeys.HOME], [AnnouncementQueryKeys.CALENDAR]],
     contested: [[AnnouncementQueryKeys.DETAILS, id]],
     onSuccess: () => dropFromCache([[AnnouncementQueryKeys.CALENDAR]], id),
     success: i18n.t('alerts.success'),
