@@ -5,6 +5,7 @@ import { Text } from '@/components/Text';
 import { ALERT_MS, AlertHelper, type AlertType, type DropDown } from '@/core/alerts';
 import { KivoColors, KivoFontFamily } from '@/core/theme/palette';
 import { IS_ANDROID, IS_IOS, rF } from '@/core/theme/scale';
+import { asBack } from '@/device/doubleTap';
 
 /** What is said as a question is answered waits until its window has gone, which would take the words along. */
 const PAUSE_MS = 50;
@@ -81,7 +82,8 @@ export function AlertPlace() {
       <Pressable
         role="alert"
         aria-live="assertive"
-        onPress={showNext}
+        // It lies over "Back".
+        onPress={asBack(showNext)}
         style={[styles.banner, styles[alert.type], { paddingTop: top + (IS_ANDROID ? 0 : 10) }]}
       >
         {alert.title !== '' && (

@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen, within } from '@testing-library/react-n
 import type { ContextType } from 'react';
 import { Text, View } from 'react-native';
 import { AlertHelper } from '@/core/alerts';
+import { startTap } from '@/device/doubleTap';
 import { languageReady } from '@/localization/i18n';
 import { DropDownAlert } from './DropDownAlert';
 import { Modal } from './Modal';
@@ -44,6 +45,21 @@ test('alerts follow each other, each for its three seconds, above an open window
   expect(within(screen.getByTestId('root')).queryByText('too large')).toBeNull();
   act(() => jest.advanceTimersByTime(3000));
   expect(screen.queryByRole('alert')).toBeNull();
+  jest.useRealTimers();
+});
+
+test('who taps a banner away and goes on tapping reaches "Back" under it', () => {
+  jest.useFakeTimers();
+  render(<DropDownAlert />);
+  act(() => {
+    AlertHelper.showError('saved');
+    jest.advanceTimersByTime(50);
+  });
+  const touch = (time: number) => ({ x: 0, y: 0, time });
+  startTap(touch(0));
+  fireEvent.press(screen.getByRole('alert'));
+  expect(screen.queryByRole('alert')).toBeNull();
+  expect([300, 600].map(time => startTap(touch(time)))).toEqual([true, false]);
   jest.useRealTimers();
 });
 
