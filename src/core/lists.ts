@@ -15,6 +15,7 @@ import { queryClient } from './query';
 export type ListState<Row> = {
   data?: readonly Row[] | null;
   isLoading?: boolean;
+  isFetching?: boolean;
   isError?: boolean;
   refetch?: () => Promise<unknown>;
 
@@ -158,7 +159,7 @@ export function usePagedList<Item extends Identified, Row = Item>({
     getNextPageParam: ({ lastPage }, _pages, page) => (page < lastPage ? page + 1 : undefined),
     placeholderData: keepsRows ? previous => previous : undefined,
   });
-  const { hasNextPage, isFetching, isError, isFetchNextPageError, fetchNextPage, refetch } = query;
+  const { hasNextPage, isFetching, isError, isFetchNextPageError, fetchNextPage } = query;
   const pages = query.data?.pages;
 
   const data = useMemo(() => {
@@ -173,6 +174,7 @@ export function usePagedList<Item extends Identified, Row = Item>({
   // A list tells only once that its end is near: not again after a refetch, nor after a page that added no row.
   const endsAt = useRef<{ hash: string; length: number }>(undefined);
   const length = data?.length ?? 0;
+  // Where the rows could not be read again, the next page alone would make them pass for new.
   const mayGoOn = hasNextPage && !isFetching && !isError;
   useEffect(() => {
     if (endsAt.current?.hash !== hash || endsAt.current.length !== length) endsAt.current = undefined;
@@ -190,8 +192,7 @@ export function usePagedList<Item extends Identified, Row = Item>({
     loadMore: () => {
       if (!hasNextPage || isFetchNextPageError) return;
       endsAt.current = { hash, length };
-      // Where the rows could not be read again, the next page alone would make them pass for new.
-      if (!isFetching) void (isError ? refetch : fetchNextPage)({ cancelRefetch: false });
+      if (mayGoOn) void fetchNextPage({ cancelRefetch: false });
     },
     /** Forgets the rows and begins again at the first page. */
     restart: () => void cache.resetQueries({ queryKey, exact: true }),

@@ -47,7 +47,8 @@ export function EndlessList<Row>({
     setIsPulled(false);
   };
 
-  const hasOldRows = list.isError && !list.isFetchNextPageError && Boolean(list.data?.length);
+  const hasOldRows =
+    list.isError && !list.isFetching && !list.isFetchNextPageError && Boolean(list.data?.length);
 
   return (
     <>
@@ -63,7 +64,7 @@ export function EndlessList<Row>({
         onEndReached={list.loadMore}
         customContentContainerStyle={[styles.content, customContentContainerStyle]}
         ListEmptyComponent={<NoRows list={list} empty={empty} isNarrowed={isNarrowed} />}
-        ListFooterComponent={<NextPage list={list} />}
+        ListFooterComponent={hasOldRows ? null : <NextPage list={list} />}
       />
     </>
   );
@@ -90,11 +91,15 @@ export function NoRows({
   return isValidElement(empty) ? empty : <NoDataContent {...settings} />;
 }
 
-/** Under the last row: the next page is on its way, or has failed. */
+/** Under the last row: the next page is on its way, or has failed. After a failed reading of them all, it waits for that. */
 export function NextPage({ list }: { list: ListState<unknown> }) {
   if (!list.data?.length) return null;
-  if (list.isFetchingNextPage) return <Loader isLoading style={styles.spinner} />;
-  return list.isFetchNextPageError && <LoadFailedLine onRetry={list.fetchNextPage} />;
+  const hasFailed = list.isFetchNextPageError || (list.isError && list.hasNextPage);
+  if (list.isFetchingNextPage || (hasFailed && list.isFetching)) {
+    return <Loader isLoading style={styles.spinner} />;
+  }
+  const retry = list.isFetchNextPageError ? list.fetchNextPage : list.refetch;
+  return hasFailed && <LoadFailedLine onRetry={retry} />;
 }
 
 const styles = StyleSheet.create({ content: { flexGrow: 1 }, spinner: { marginTop: 10 } });

@@ -162,7 +162,8 @@ test('a list with pages that could not be read again says so until it was, howev
   expect([shown(), saysOld(), pagesAsked()]).toEqual([['row 1'], true, [1, 1]]);
 
   await tell('onEndReached');
-  expect([saysOld(), pagesAsked()]).toEqual([true, [1, 1, 1]]);
+  expect([saysOld(), pagesAsked()]).toEqual([true, [1, 1]]);
+  await tryAgain();
   await answer(inMeta(2, 9));
   await answer(inMeta(2, 1));
   expect([shown(), saysOld(), pagesAsked()]).toEqual([['row 9', 'row 1'], false, [1, 1, 1, 2]]);
