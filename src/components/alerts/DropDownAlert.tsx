@@ -82,8 +82,7 @@ export function AlertPlace() {
       <Pressable
         role="alert"
         aria-live="assertive"
-        // It lies over "Back".
-        onPress={asBack(showNext)}
+        onPress={showNext}
         style={[styles.banner, styles[alert.type], { paddingTop: top + (IS_ANDROID ? 0 : 10) }]}
       >
         {alert.title !== '' && (
@@ -95,6 +94,10 @@ export function AlertPlace() {
           <Text numberOfLines={5} style={styles.message}>
             {alert.message}
           </Text>
+        )}
+        {/* On a screen this end lies over "Back", for which the finger may have come. */}
+        {places.length === 1 && (
+          <Pressable aria-hidden tabIndex={-1} onPress={asBack(showNext)} style={styles.overBack} />
         )}
       </Pressable>
     </SlideIn>
@@ -113,6 +116,7 @@ export function DropDownAlert() {
 const styles = StyleSheet.create({
   place: { position: 'absolute', top: 0, start: 0, end: 0, zIndex: 1, elevation: 20 },
   banner: { padding: 10, gap: 4, borderBottomWidth: 3 },
+  overBack: { position: 'absolute', top: 0, bottom: 0, start: 0, width: 64 },
   success: {
     backgroundColor: KivoColors.kivo_system_success_lighter,
     borderColor: KivoColors.kivo_system_success_main,

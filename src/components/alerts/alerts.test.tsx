@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen, within } from '@testing-library/react-n
 import type { ContextType } from 'react';
 import { Text, View } from 'react-native';
 import { AlertHelper } from '@/core/alerts';
-import { startTap } from '@/device/doubleTap';
+import { expectTap, startTap } from '@/device/doubleTap';
 import { languageReady } from '@/localization/i18n';
 import { DropDownAlert } from './DropDownAlert';
 import { Modal } from './Modal';
@@ -48,20 +48,25 @@ test('alerts follow each other, each for its three seconds, above an open window
   jest.useRealTimers();
 });
 
-test('who taps a banner away and goes on tapping reaches "Back" under it', () => {
-  jest.useFakeTimers();
-  render(<DropDownAlert />);
-  act(() => {
-    AlertHelper.showError('saved');
-    jest.advanceTimersByTime(50);
-  });
-  const touch = (time: number) => ({ x: 0, y: 0, time });
-  startTap(touch(0));
-  fireEvent.press(screen.getByRole('alert'));
-  expect(screen.queryByRole('alert')).toBeNull();
-  expect([300, 600].map(time => startTap(touch(time)))).toEqual([true, false]);
-  jest.useRealTimers();
-});
+test.each([true, false])(
+  'of quick taps that begin on a banner the third counts only over "Back": %s',
+  isOverBack => {
+    jest.useFakeTimers();
+    render(<DropDownAlert />);
+    act(() => {
+      AlertHelper.showError('saved');
+      jest.advanceTimersByTime(50);
+    });
+    const touch = (time: number) => ({ x: 0, y: 0, time });
+    expectTap();
+    startTap(touch(0));
+    const [overBack] = screen.UNSAFE_getAllByProps({ 'aria-hidden': true });
+    fireEvent.press((isOverBack && overBack) || screen.getByRole('alert'));
+    expect(screen.queryByRole('alert')).toBeNull();
+    expect([300, 600].map(time => startTap(touch(time)))).toEqual([true, !isOverBack]);
+    jest.useRealTimers();
+  },
+);
 
 test('what is said as a window closes shows once, after it has gone', () => {
   jest.useFakeTimers();
