@@ -22,6 +22,7 @@ import { formatWallClock } from '@/core/dates';
 import { isNotFound } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
 import { AbilityActions, AbilitySubjects, Can } from '@/core/permissions';
+import { isLatest } from '@/core/query';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rS, rV } from '@/core/theme/scale';
 import { HistoryIcon } from '@/icons/general';
@@ -38,7 +39,7 @@ export default function TransactionOverview({ route, navigation }: ScreenProps<'
   const { transactionId, comesFrom } = route.params;
   const record = useTransactionData(transactionId);
   // What was read when it was last open may have been paid since.
-  const isRead = useHasBeen(!record.isFetching);
+  const wasRead = useHasBeen(isLatest(record));
   const payments = usePaymentsData(transactionId);
   const downloadInvoice = useDownloadInvoice(transactionId);
   const transaction = record.data;
@@ -77,7 +78,7 @@ export default function TransactionOverview({ route, navigation }: ScreenProps<'
             <MainButton
               variation="textSolid"
               title={t('accounting.recordPayment')}
-              disabled={!isRead}
+              disabled={record.isFetching && !wasRead}
               onPress={() => navigation.navigate('PaymentCU', { transaction, comesFrom })}
               styleButton={evenly}
             />
