@@ -37,7 +37,7 @@ export default function PropertiesUnitDetails({ route, navigation }: ScreenProps
   const { data: unit } = details;
   // The owner whom a question is about. Once somebody else has removed them, it would be about the next one.
   const [leaving, setLeaving] = useState<UnitDetailsModel['owner']>();
-  if (leaving && leaving.id !== unit?.owner?.id) setLeaving(undefined);
+  if (leaving && (!unit?.owner || unit.owner.id !== leaving.id)) setLeaving(undefined);
   const canUpdate = useAbility().can(AbilityActions.UPDATE, AbilitySubjects.PROPERTY);
   const canEdit = canUpdate && unit !== undefined && !isListed(unit);
 
