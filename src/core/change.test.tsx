@@ -119,7 +119,7 @@ describe('while the lists are still being read again', () => {
     await end();
     expect([isCovered(), changesUnderWay(), other.result.current]).toEqual([false, 0, true]);
     // The pages of a long list are read one after the other.
-    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 9000);
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5000);
     other.rerender(undefined);
     expect(other.result.current).toBe(true);
     clock.mockRestore();

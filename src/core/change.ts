@@ -179,7 +179,7 @@ export const noteDecision = (queryKeys: QueryKey[], id: number | string) =>
 
 /**
  * Whether what can be done next with a record isn't known yet: a decision about it, on whatever screen, has no answer yet
- * or has come since it was read. A few seconds after the answer at most.
+ * or has come since it was read. Ten seconds after the answer at most.
  */
 export function useIsDecided({ id, decidedAt = 0 }: Decided & Identified, mutationKey?: MutationKey) {
   const isOfRecord = ({ state }: Mutation) =>
