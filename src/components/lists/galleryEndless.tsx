@@ -25,6 +25,7 @@ export default {
   loading: shown({ isLoading: true }, 200),
   empty: shown({ data: [] }),
   failed: shown({ isError: true }),
+  'old rows': shown({ data, isError: true }, 240),
   'next page on its way': shown({ data, isFetchingNextPage: true }, 240),
   'next page failed': shown({ data, isError: true, isFetchNextPageError: true }, 240),
 };
