@@ -95,11 +95,11 @@ export function AlertPlace() {
             {alert.message}
           </Text>
         )}
-        {/* On a screen this end lies over "Back", for which the finger may have come. */}
-        {places.length === 1 && (
-          <Pressable aria-hidden tabIndex={-1} onPress={asBack(showNext)} style={styles.overBack} />
-        )}
       </Pressable>
+      {/* On a screen this end lies over "Back", for which the finger may have come. */}
+      {places.length === 1 && (
+        <Pressable aria-hidden tabIndex={-1} onPress={asBack(showNext)} style={styles.overBack} />
+      )}
     </SlideIn>
   );
 }
