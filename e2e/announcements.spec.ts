@@ -11,6 +11,7 @@ import {
   button,
   checkbox,
   chooseNextMonth,
+  delaySending,
   english,
   expect,
   field,
@@ -258,14 +259,7 @@ test('an announcement is listed also when its form was left before the answer', 
   }
   await checkbox(page, form.selectAll).click();
 
-  let send = () => {};
-  const left = new Promise<void>(resolve => {
-    send = resolve;
-  });
-  await page.route('**/rf/announcements', async route => {
-    if (route.request().method() === 'POST') await left;
-    await route.continue();
-  });
+  const send = await delaySending(page, '**/rf/announcements');
   await press(page, common.save);
   await press(page, common.back);
   await expect(text(page, 'تنظيف خزانات المياه')).toBeVisible();

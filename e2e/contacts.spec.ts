@@ -9,6 +9,7 @@ import {
   button,
   checkbox,
   choose,
+  delaySending,
   english,
   enter,
   eventually,
@@ -203,14 +204,7 @@ test('an owner is added, edited and deactivated, and signs in only while active'
   });
 
   await test.step('what is saved after the form was left shows too', async () => {
-    let send = () => {};
-    const left = new Promise<void>(resolve => {
-      send = resolve;
-    });
-    await page.route('**/rf/owners/*', async route => {
-      if (route.request().method() === 'PUT') await left;
-      await route.continue();
-    });
+    const send = await delaySending(page, '**/rf/owners/*');
     await press(page, common.edit);
     await write(field(page, UserDetailsForm.ownerEmail), 'omar@mail.example');
     await press(page, common.save);
@@ -306,14 +300,7 @@ test('a deactivation that is still under way is not undone by the next', async (
     await expect(button(page, ViewTenant.deactivateAccount)).toBeHidden();
   };
   await signIn(page, people.admin);
-  let send = () => {};
-  const delay = new Promise<void>(resolve => {
-    send = resolve;
-  });
-  await page.route('**/change-status/*', async route => {
-    await delay;
-    await route.continue();
-  });
+  const send = await delaySending(page, '**/change-status/*');
   await deactivate();
   await deactivate();
   send();

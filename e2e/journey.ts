@@ -353,6 +353,19 @@ export const fromOutside = (page: Page, kind: string, detail: unknown) =>
     detail,
   ] as const);
 
+/** What is sent to this address stays on its way until the function is called that this gives. */
+export async function delaySending(page: Page, address: string) {
+  let send = () => {};
+  const isDue = new Promise<void>(resolve => {
+    send = resolve;
+  });
+  await page.route(address, async route => {
+    if (route.request().method() !== 'GET') await isDue;
+    await route.continue();
+  });
+  return send;
+}
+
 // What comes of it
 
 /** This route has come to the front, with at least these parameters. */

@@ -6,6 +6,7 @@ import {
   bodies,
   button,
   choose,
+  delaySending,
   english,
   eventually,
   expect,
@@ -373,14 +374,7 @@ test('a form begins with what was saved last, wherever that was and whether or n
 
   await test.step("a tenant's papers, one of which was removed only after the profile was read again", async () => {
     const { tenant } = known.people;
-    let remove = () => {};
-    const isLeft = new Promise<void>(resolve => {
-      remove = resolve;
-    });
-    await page.route('**/rf/files/*', async route => {
-      await isLeft;
-      await route.continue();
-    });
+    const remove = await delaySending(page, '**/rf/files/*');
     await open(page, 'ViewTenant', { id: tenant, type: 'individual' });
     await press(page, common.edit);
     await front(page)

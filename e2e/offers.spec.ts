@@ -11,6 +11,7 @@ import {
   card,
   checkbox,
   choose,
+  delaySending,
   eventually,
   expect,
   field,
@@ -290,14 +291,7 @@ test('staff look after the offers', async ({ page, platform }) => {
   });
 
   await test.step('what is saved after the form was left shows too', async () => {
-    let send = () => {};
-    const left = new Promise<void>(resolve => {
-      send = resolve;
-    });
-    await page.route(`**/offers/${redeemed}?_method=PUT`, async route => {
-      await left;
-      await route.continue();
-    });
+    const send = await delaySending(page, `**/offers/${redeemed}?_method=PUT`);
     await press(page, common.edit);
     await write(field(page, createOffer.title), 'خصم 25%');
     await press(page, common.save);

@@ -29,6 +29,10 @@ export type ListState<Row> = {
   restart?: () => void;
 };
 
+/** What is asked for again after a failure. */
+export const retryOf = (list: ListState<unknown>) =>
+  list.isFetchNextPageError ? list.fetchNextPage : list.refetch;
+
 type Paging = { last_page?: number | string | null; total?: number | string | null } | null;
 
 type PageData<Item> = Item[] | { list?: Item[] | null; paginator?: Paging; pagination?: Paging };

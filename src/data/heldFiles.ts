@@ -53,8 +53,7 @@ export function useHeldFiles(first: HeldFile[] = [], { onRemove, ...tags }: Opti
   const [held, setHeld] = useState(first);
   const [progress, setProgress] = useState<ReadonlyMap<HeldFile, number>>(new Map());
   const running = useRef(new Map<HeldFile, AbortController>());
-  const removing = useRef(new Set<number>());
-  const [isRemoving, setIsRemoving] = useState(false);
+  const [removing, setRemoving] = useState<number[]>([]);
 
   const sendUnsent = useEffectEvent(() => void send(held.flatMap(file => (isStored(file) ? [] : file))));
   useEffect(() => {
@@ -99,9 +98,8 @@ export function useHeldFiles(first: HeldFile[] = [], { onRemove, ...tags }: Opti
   }
 
   async function onImgRemove(id: number) {
-    if (removing.current.has(id)) return;
-    removing.current.add(id);
-    setIsRemoving(true);
+    if (removing.includes(id)) return;
+    setRemoving(now => [...now, id]);
     const drop = () => {
       setHeld(now => now.filter(file => !isStored(file) || file.id !== id));
       onRemove?.(id);
@@ -117,9 +115,8 @@ export function useHeldFiles(first: HeldFile[] = [], { onRemove, ...tags }: Opti
         mapErrors(failure);
       },
     });
-    removing.current.delete(id);
-    setIsRemoving(removing.current.size > 0);
+    setRemoving(now => now.filter(other => other !== id));
   }
 
-  return { held, isRemoving, progress, onDocumentPick, onImgRemove, cancel };
+  return { held, isRemoving: removing.length > 0, progress, onDocumentPick, onImgRemove, cancel };
 }

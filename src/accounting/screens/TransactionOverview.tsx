@@ -12,17 +12,16 @@ import { ShadowView } from '@/components/frame/ShadowView';
 import { Loaded } from '@/components/lists/Loaded';
 import { Loader } from '@/components/lists/Loader';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
+import { useMayEdit } from '@/components/lists/useMayEdit';
 import { AppText } from '@/components/text/AppText';
 import { QuickDisclaimerSection } from '@/components/text/Disclaimer';
 import { CardHeading } from '@/components/text/headings';
 import { Line } from '@/components/text/Line';
 import { RowDataCard } from '@/components/text/RowDataCard';
-import { useHasBeen } from '@/components/useHasBeen';
 import { formatWallClock } from '@/core/dates';
 import { isNotFound } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
 import { AbilityActions, AbilitySubjects, Can } from '@/core/permissions';
-import { isLatest } from '@/core/query';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rS, rV } from '@/core/theme/scale';
 import { HistoryIcon } from '@/icons/general';
@@ -38,8 +37,7 @@ export default function TransactionOverview({ route, navigation }: ScreenProps<'
   const { t } = useTranslation();
   const { transactionId, comesFrom } = route.params;
   const record = useTransactionData(transactionId);
-  // What was read when it was last open may have been paid since.
-  const wasRead = useHasBeen(isLatest(record));
+  const mayPay = useMayEdit(record);
   const payments = usePaymentsData(transactionId);
   const downloadInvoice = useDownloadInvoice(transactionId);
   const transaction = record.data;
@@ -78,7 +76,7 @@ export default function TransactionOverview({ route, navigation }: ScreenProps<'
             <MainButton
               variation="textSolid"
               title={t('accounting.recordPayment')}
-              disabled={record.isFetching && !wasRead}
+              disabled={record.isFetching && !mayPay}
               onPress={() => navigation.navigate('PaymentCU', { transaction, comesFrom })}
               styleButton={evenly}
             />

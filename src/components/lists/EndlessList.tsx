@@ -1,7 +1,7 @@
 import { isValidElement, type ReactElement, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import type { Identified, ListState } from '@/core/lists';
+import { type Identified, type ListState, retryOf } from '@/core/lists';
 import { Loader } from './Loader';
 import { LoadFailed, LoadFailedLine } from './LoadFailed';
 import { NoDataContent, type NoDataContentProps } from './NoDataContent';
@@ -79,13 +79,7 @@ export function NoRows({
   const { t } = useTranslation('market');
   const settings: NoDataContentProps = isValidElement(empty) ? {} : empty;
   if (list.isLoading || list.isFetchingNextPage) return <Loader isLoading />;
-  if (list.isError)
-    return (
-      <LoadFailed
-        type={settings.type}
-        onRetry={list.isFetchNextPageError ? list.fetchNextPage : list.refetch}
-      />
-    );
+  if (list.isError) return <LoadFailed type={settings.type} onRetry={retryOf(list)} />;
   if (isNarrowed)
     return <NoDataContent type="result" title={t('noResultFound')} subTitle={t('noResultFoundSub')} />;
   return isValidElement(empty) ? empty : <NoDataContent {...settings} />;
@@ -98,8 +92,7 @@ export function NextPage({ list }: { list: ListState<unknown> }) {
   if (list.isFetchingNextPage || (hasFailed && list.isFetching)) {
     return <Loader isLoading style={styles.spinner} />;
   }
-  const retry = list.isFetchNextPageError ? list.fetchNextPage : list.refetch;
-  return hasFailed && <LoadFailedLine onRetry={retry} />;
+  return hasFailed && <LoadFailedLine onRetry={retryOf(list)} />;
 }
 
 const styles = StyleSheet.create({ content: { flexGrow: 1 }, spinner: { marginTop: 10 } });

@@ -3,8 +3,8 @@ import { useHasBeen } from '@/components/useHasBeen';
 import { isLatest } from '@/core/query';
 
 /**
- * Whether the rows of a list may be edited. They wait until it is read anew: a form that begins with an old row would
- * undo what somebody else has saved since.
+ * Whether a list's rows, or a record, may be edited. They wait until they are read anew: a form that begins with old ones
+ * would undo or repeat what somebody else has saved since.
  */
-export const useMayEdit = (list: Pick<UseQueryResult, 'isSuccess' | 'isFetching'>) =>
-  useHasBeen(isLatest(list));
+export const useMayEdit = (shown: Pick<UseQueryResult, 'isSuccess' | 'isFetching'>) =>
+  useHasBeen(isLatest(shown));

@@ -11,6 +11,7 @@ import { LoadFailed, LoadFailedLine } from '@/components/lists/LoadFailed';
 import { NoData } from '@/components/lists/NoData';
 import { RenderList } from '@/components/lists/RenderList';
 import { useGlobalLoader } from '@/components/lists/useGlobalLoader';
+import { retryOf } from '@/core/lists';
 import type { ScreenProps } from '@/core/navigation';
 import { rS } from '@/core/theme/scale';
 import { LeaseDetailsCard } from '../components/LeaseDetailsCard';
@@ -72,7 +73,7 @@ export default function ExpiringLease({ navigation }: ScreenProps<'ExpiringLease
     }));
     const failure = {
       key: `${title} failure`,
-      view: <LoadFailedLine onRetry={list.isFetchNextPageError ? list.fetchNextPage : list.refetch} />,
+      view: <LoadFailedLine onRetry={retryOf(list)} />,
     };
     return [
       ...(leases.length > 0 ? [bar] : []),
