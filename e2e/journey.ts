@@ -210,7 +210,8 @@ export const front = (at: Place) => ('goto' in at ? at.locator('front=') : at);
 /** A field's title, whether or not it is marked as required. */
 const titled = (title: string) => `^${title.trim().replace(/[$()*+.?[\\\]^{|}/]/g, '\\$&')} ?\\*?`;
 
-export const button = (at: Place, name: string) => front(at).getByRole('button', { name, exact: true });
+export const button = (at: Place, name: string | RegExp) =>
+  front(at).getByRole('button', { name, exact: true });
 export const tab = (at: Place, name: string) => front(at).getByRole('tab', { name, exact: true });
 export const radio = (at: Place, name: string) => front(at).getByRole('radio', { name, exact: true });
 export const checkbox = (at: Place, name: string) => front(at).getByRole('checkbox', { name, exact: true });
@@ -306,20 +307,25 @@ export async function chooseNextMonth(page: Page, title: string) {
   await picker(page, title).click();
   await press(page, day.format('MMMM YYYY'));
   await press(page, day.format('dddd D MMMM YYYY'));
-  await press(page, english.newAnnouncement.select);
-  await press(page, english.common.save);
+  await button(page, /\d\d:\d\d [AP]M$/).click();
+  await turnWheels(page, english, '12', '00', 'PM');
   await press(page, english.common.confirm);
   return day.format('YYYY-MM-DD');
 }
 
-/** Opens a field for a whole hour, and turns its wheels to "09" and "AM". */
-export async function pickHour(page: Page, texts: Texts, title: string, hour: string, half: string) {
-  await picker(page, title).click();
-  for (const entry of [hour, half]) {
+/** Turns the wheels of a time to these entries, such as "09" and "AM", and takes it. */
+export async function turnWheels(page: Page, texts: Texts, ...entries: string[]) {
+  for (const entry of entries) {
     await radio(page, entry).click();
     await expect(radio(page, entry)).toBeChecked();
   }
   await press(page, texts.common.save);
+}
+
+/** Opens a field for a whole hour, and picks one. */
+export async function pickHour(page: Page, texts: Texts, title: string, hour: string, half: string) {
+  await picker(page, title).click();
+  await turnWheels(page, texts, hour, half);
 }
 
 export const picture = { name: 'front.png', mimeType: 'image/png', buffer: Buffer.from('a picture') };

@@ -95,8 +95,6 @@ inBothLanguages(({ texts, say }) => {
       await front(page)
         .getByRole('button', { name: /^\S+ 15 / })
         .click();
-      await press(page, newAnnouncement.select);
-      await press(page, common.save);
       await press(page, common.confirm);
       await press(page, createOffer.publish);
       await told(page, offers.pleaseSelect.COMMUNITY);

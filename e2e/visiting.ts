@@ -1,18 +1,7 @@
 // The steps by which a resident registers a visitor.
 import type { Page } from '@playwright/test';
 import { addMonths, today } from '../platform/common/days';
-import {
-  checkbox,
-  expect,
-  field,
-  front,
-  picker,
-  press,
-  radio,
-  type Texts,
-  turnMonth,
-  write,
-} from './journey';
+import { checkbox, field, front, picker, press, type Texts, turnMonth, turnWheels, write } from './journey';
 
 export const visitDay = `${addMonths(today(), 1).slice(0, 8)}15`;
 
@@ -36,11 +25,7 @@ export async function pickVisit(page: Page, texts: Texts) {
   await turnMonth(page);
   await front(page).getByRole('button', { name: / 15 / }).click();
   await press(page, texts.newAnnouncement.select);
-  for (const entry of ['10', 'PM']) {
-    await radio(page, entry).click();
-    await expect(radio(page, entry)).toBeChecked();
-  }
-  await press(page, texts.common.save);
+  await turnWheels(page, texts, '10', 'PM');
   await press(page, texts.common.confirm);
 }
 

@@ -77,16 +77,27 @@ export function KivoDatePicker({
   const [refused, setRefused] = useState<string>();
 
   const given = dayOf(props.defaultSelectedDate ?? props.start);
-  const [{ day, from }, setDay] = useState({ day: given, from: given });
-  if (from !== given) setDay({ day: given ?? day, from: given });
+  const [{ tapped, from }, setDay] = useState({ tapped: given, from: given });
+  if (from !== given) setDay({ tapped: given ?? tapped, from: given });
+
+  const limits = {
+    earliest: dayOf(initialDate),
+    latest: dayOf(props.maxDate),
+    closedWeekdays: props.disabledDaysIndexes,
+    marks: props.markedDate,
+  };
+  // Where months are read one by one, only the one on show tells whether its days are free.
+  const isOutOfReach =
+    props.setCurrentMonth && tapped && (!month.isSame(tapped, 'month') || isDayBlocked(tapped, limits));
+  const day = isOutOfReach ? undefined : tapped;
 
   const ofDay = day && customTimeList?.[day];
   const offered = generatedTimeSlots ?? (ofDay ? Object.values(ofDay) : undefined);
 
-  // A time belongs to its day and to what the day offered then.
+  // A whole hour belongs to its day and to what the day offered then; a time with minutes stays.
   const offer = [day, ...(offered ?? [])].join();
   const [picked, setPicked] = useState({ offer, time: props.start ? timeText(props.start) : '' });
-  if (picked.offer !== offer) setPicked({ offer, time: '' });
+  if (picked.offer !== offer) setPicked({ offer, time: props.minuteStep ? picked.time : '' });
   const { time } = picked;
   const choice = [offer, time].join();
 
@@ -95,13 +106,6 @@ export function KivoDatePicker({
   useEffect(() => {
     reportMonth(firstOfMonth);
   }, [firstOfMonth]);
-
-  const limits = {
-    earliest: dayOf(initialDate),
-    latest: dayOf(props.maxDate),
-    closedWeekdays: props.disabledDaysIndexes,
-    marks: props.markedDate,
-  };
 
   const onClose = () => {
     setRefused(undefined);
@@ -126,6 +130,7 @@ export function KivoDatePicker({
   };
 
   const noTimes = props.timeCondition && !offered?.length;
+  const asksTime = hasTime && day && !props.buttonLoading;
 
   return (
     <Dialog visible={show} onRequestClose={onClose} style={styles.veil}>
@@ -148,12 +153,12 @@ export function KivoDatePicker({
               onTitlePress={() => setChoosesYear(true)}
               chosen={day}
               isBlocked={other => isDayBlocked(other, limits)}
-              onDayPress={next => setDay({ day: next, from: given })}
+              onDayPress={next => setDay({ tapped: next, from: given })}
               {...props.calendarProps}
             />
             {props.onRetry && <LoadFailedLine onRetry={props.onRetry} />}
-            {hasTime && day && noTimes && <Text style={styles.noTimes}>{t('noTimeAvailable')}</Text>}
-            {hasTime && day && !noTimes && (
+            {asksTime && noTimes && <Text style={styles.noTimes}>{t('noTimeAvailable')}</Text>}
+            {asksTime && !noTimes && (
               <View style={styles.timeRow}>
                 <AppText variation="mediumText">{props.customTimeTitle ?? t('selectTime')}</AppText>
                 <Pressable role="button" onPress={() => setChoosesTime(true)} style={styles.time}>
@@ -191,7 +196,6 @@ export function KivoDatePicker({
       </View>
       {hasTime && (
         <KivoTimePicker
-          key={offer}
           visible={choosesTime}
           setVisible={setChoosesTime}
           noMinutes={!props.minuteStep}

@@ -223,6 +223,22 @@ describe('the calendar', () => {
     expect(setCurrentMonth.mock.calls).toEqual([['2026-03-01'], ['2026-04-01']]);
   });
 
+  test('counts on a day of such a caller only as long as its month says that it is free', () => {
+    const settings = { show: true, hasTime: true, setShow() {}, onConfirm() {}, setCurrentMonth() {} };
+    const asksTime = () => screen.queryByText(i18n.t('newAnnouncement.select')) !== null;
+    open({ ...settings, buttonLoading: true });
+    pressDay(20);
+    expect(asksTime()).toBe(false);
+    screen.rerender(<KivoDatePicker {...settings} />);
+    expect(asksTime()).toBe(true);
+    for (const month of ['أبريل 2026', 'مارس 2026']) {
+      fireEvent.press(screen.getByRole('button', { name: month }));
+      expect(asksTime()).toBe(month === 'مارس 2026');
+    }
+    screen.rerender(<KivoDatePicker {...settings} markedDate={{ '2026-03-20': { disabled: true } }} />);
+    expect(asksTime()).toBe(false);
+  });
+
   test('says so when a day offers no times', () => {
     open({ hasTime: true, timeCondition: true, customTimeList: { '2026-03-06': ['14:00'] } });
     pressDay(7);
