@@ -3,7 +3,7 @@ import {
   DrawerContentScrollView,
   useDrawerStatus,
 } from '@react-navigation/drawer';
-import { Suspense } from 'react';
+import { Suspense, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
   Image,
@@ -13,6 +13,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
+import { Spinner } from '@/components/Spinner';
 import { Text } from '@/components/Text';
 import { WhiteSpace } from '@/components/text/WhiteSpace';
 import { useHasBeen } from '@/components/useHasBeen';
@@ -55,6 +56,12 @@ function ShortWays({ navigation }: Props) {
   // The closed drawer lies behind the screens, where a keyboard or a screen reader would still find it.
   const isOpen = useDrawerStatus() === 'open';
   const reach = { disabled: !isOpen, focusable: isOpen };
+  const [isCalling, setIsCalling] = useState(false);
+  const call = async () => {
+    setIsCalling(true);
+    await openWhatsUpNumber(company?.whatsapp_business_number, company?.whatsapp_country_code);
+    setIsCalling(false);
+  };
   const canView = (subject: keyof typeof AbilitySubjects) => ability.can('VIEW', AbilitySubjects[subject]);
 
   const items: (Item | false)[] = [
@@ -111,12 +118,13 @@ function ShortWays({ navigation }: Props) {
         <Pressable
           accessibilityRole="button"
           {...reach}
+          disabled={!isOpen || isCalling}
           hitSlop={10}
           style={styles.contact}
-          onPress={() => openWhatsUpNumber(company?.whatsapp_business_number, company?.whatsapp_country_code)}
+          onPress={call}
         >
           <Text style={styles.contactText}>{t('dashboard.contactUs')}</Text>
-          <WhatsUpIcon fill={theme.primaryColor} />
+          {isCalling ? <Spinner /> : <WhatsUpIcon fill={theme.primaryColor} />}
         </Pressable>
       )}
     </DrawerContentScrollView>

@@ -60,19 +60,22 @@ function ChatButton() {
   const [isAsking, setIsAsking] = useState(false);
   if (!isWhatsAppEnabled(profile)) return null;
 
-  const open = (number?: string | null) => openWhatsUpNumber(number, profile?.whatsapp_country_code);
+  const open = async (number?: string | null) => {
+    setIsAsking(true);
+    await openWhatsUpNumber(number, profile?.whatsapp_country_code);
+    setIsAsking(false);
+  };
 
   const press = () => {
     if (profile?.whatsapp_business_number) return open(profile.whatsapp_business_number);
     setIsAsking(true);
-    const answered = (act: () => void) => {
-      setIsAsking(false);
-      act();
-    };
     dispatch(
       getSettings(
-        ({ data }) => answered(() => open(data?.whatsapp)),
-        failure => answered(() => mapErrors(failure)),
+        ({ data }) => open(data?.whatsapp),
+        failure => {
+          setIsAsking(false);
+          mapErrors(failure);
+        },
       ),
     );
   };
