@@ -192,6 +192,23 @@ test('a message about a visit that is gone says so, whatever is answered after i
   await expect(text(page, arabic.NoDataFound_desc)).toBeVisible();
 });
 
+test('a record that is gone still says so after another was opened', async ({ page }) => {
+  await signIn(page, people.admin);
+  const ways = [
+    () => open(page, 'LeaseDetails', { id: 999999 }),
+    () => open(page, 'ViewDirectory', { item: { id: 999999 } }),
+    () => open(page, 'Settings/SuggestionDetails', { suggestion: { id: 999999 } }),
+  ];
+  for (const openGone of ways) {
+    await openGone();
+    await expect(text(page, arabic.NoDataFound_desc)).toBeVisible();
+    await fromOutside(page, 'push-opened', { data: { notify_type: 'OFFER', id: known.offers.plain } });
+    await expect(button(page, arabic.viewOffersRedeemers)).toBeVisible();
+    await press(page, arabic.common.back);
+    await expect(text(page, arabic.NoDataFound_desc)).toBeVisible();
+  }
+});
+
 test('the platform says that it is in maintenance', async ({ page, platform }) => {
   await signIn(page, people.manager);
   await settled(page);

@@ -20,6 +20,7 @@ import { StatusBadge } from '@/components/text/StatusBadge';
 import { WarningView } from '@/components/text/WarningView';
 import { TenantUserTypes } from '@/contacts/tenants/data/tenantTypes';
 import { useIsDecided } from '@/core/change';
+import { isNotFound } from '@/core/errors';
 import { type Destination, goTo, type ScreenProps } from '@/core/navigation';
 import { KivoColors } from '@/core/theme/palette';
 import { gutter, rV } from '@/core/theme/scale';
@@ -59,7 +60,7 @@ export default function LeaseDetails({ route: { params }, navigation }: ScreenPr
     });
 
   return (
-    <SafeView>
+    <SafeView isMissing={isNotFound(query.error)}>
       <Header name={t('leasing.leaseDetails')} navigation={navigation} />
       <Loader isLoading={query.isLoading}>
         <ScrollableView hasPaddingHorizontal customBottomPadding={4}>

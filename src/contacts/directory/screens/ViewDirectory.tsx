@@ -5,6 +5,7 @@ import { Header } from '@/components/frame/Header';
 import { SafeView } from '@/components/frame/SafeView';
 import { LoadFailedLine } from '@/components/lists/LoadFailed';
 import { AppText } from '@/components/text/AppText';
+import { isNotFound } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
 import { useAbility } from '@/core/permissions';
 import { KivoColors } from '@/core/theme/palette';
@@ -18,12 +19,12 @@ export default function ViewDirectory({ route, navigation }: ScreenProps<'ViewDi
   const { t } = useTranslation();
   const { id } = route.params.item;
   const query = useDirectoryEntryData(id);
-  const { data: entry, isError, refetch } = query;
+  const { data: entry, error, isError, refetch } = query;
   const [isEditing, setIsEditing] = useState(false);
   const mayEdit = useAbility().can('UPDATE', 'directories') && entry && !isEditing;
 
   return (
-    <SafeView>
+    <SafeView isMissing={isNotFound(error)}>
       <Header
         name={t('dashboard.ownerFlow.directory')}
         navigation={navigation}

@@ -11,6 +11,7 @@ import { PersonRow } from '@/components/people/PersonRow';
 import { AppText } from '@/components/text/AppText';
 import { Titled } from '@/components/text/headings';
 import { RowText } from '@/components/text/RowText';
+import { isNotFound } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
 import { gutter, rV } from '@/core/theme/scale';
 import { useSuggestionDetailsData } from '../data/suggestions';
@@ -20,12 +21,12 @@ export default function SuggestionDetails({ route, navigation }: ScreenProps<'Su
   const { t } = useTranslation();
   const { t: label } = useTranslation('translation', { keyPrefix: 'suggestions.suggestionDetails' });
   const { id = '' } = route.params.suggestion;
-  const { data, isError, refetch } = useSuggestionDetailsData(id);
+  const { data, error, isError, refetch } = useSuggestionDetailsData(id);
   const { title, date, description, unit, images, initiator } = data ?? {};
   const orNone = (value?: string | null) => value?.trim() || t('na');
 
   return (
-    <SafeView>
+    <SafeView isMissing={isNotFound(error)}>
       <Header name={label('header')} navigation={navigation} />
       <ScrollView contentContainerStyle={styles.page}>
         {isError && !data && <LoadFailedLine onRetry={refetch} />}
