@@ -56,7 +56,7 @@ inBothLanguages(({ texts, market, say }) => {
 
     await test.step('the list finds it', async () => {
       await text(page, leasing.leasing).first().click();
-      await write(search(page), 'VR-100001');
+      await write(search(page), say('VR-١٠٠٠٠١', 'VR-100001'));
       await expect(button(page, texts.viewDetails)).toHaveCount(1);
       await press(page, texts.viewDetails);
       await expect(text(page, `${texts.sar} 3,500.00`)).toBeVisible();

@@ -12,6 +12,7 @@ import { createClient, forgetEarlierSignIns } from './client';
 import BrandConfig from './config/tenant';
 import { type ErrorBody, mapErrors } from './errors';
 import { EVENTS, raiseCustomEvent } from './events';
+import { parseArabic } from './format';
 import { navigationRef } from './navigation';
 import { notFoundUrlEndpoint, switchNotFoundScreenAction } from './notFound';
 import { changesUnderWay } from './query';
@@ -62,6 +63,11 @@ async function prepare(request: InternalAxiosRequestConfig) {
     'X-App-Locale': i18n.language,
   };
   for (const [name, value] of Object.entries(headers)) if (value) request.headers.set(name, value);
+  // Names and numbers are stored with ASCII digits, whichever somebody searches with.
+  for (const name of ['query', 'search']) {
+    const text = request.params?.[name];
+    if (text) request.params = { ...request.params, [name]: parseArabic(text) };
+  }
   return request;
 }
 

@@ -9,7 +9,6 @@ import { EndlessList } from '@/components/lists/EndlessList';
 import { NoData } from '@/components/lists/NoData';
 import { ContactCardItem } from '@/components/people/ContactCardItem';
 import { ChoicePage } from '@/components/pickers/ChoicePage';
-import { parseArabic } from '@/core/format';
 import { UserRoles } from '@/core/permissions';
 import type { ContactSummary } from '@/data/contacts';
 import { PropertiesListItem } from '@/properties/components/PropertiesListItem';
@@ -50,7 +49,7 @@ export function SelectTenantContent({
   onRequestClose,
 }: PickerProps<ContactSummary> & { type?: ContactKind; headerTitle?: string }) {
   const searching = useSearchText(500);
-  const contacts = useContactNamesByType({ type, search: parseArabic(searching.search) });
+  const contacts = useContactNamesByType({ type, search: searching.search });
   const [ticks, setTicks] = useState<{ [Kind in ContactKind]?: ContactSummary[] }>({});
   const picked = ticks[type] ?? [];
 
