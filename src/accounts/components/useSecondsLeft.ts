@@ -9,11 +9,12 @@ export function useSecondsLeft() {
   // Timers stand still while the user looks for the message in another application; the clock doesn't.
   const left = Math.max(0, secondsBeforeResend - Math.round((now - since) / 1000));
 
+  const isOver = left === 0;
   useEffect(() => {
-    if (left === 0) return;
-    const timer = setTimeout(() => setNow(Date.now()), 1000);
-    return () => clearTimeout(timer);
-  });
+    if (isOver) return;
+    const timer = setInterval(() => setNow(Date.now()), 1000);
+    return () => clearInterval(timer);
+  }, [isOver]);
 
   const restart = () => {
     setSince(Date.now());
