@@ -1,5 +1,6 @@
 import type { TFunction } from 'i18next';
 import { getCompanyTenantSchema, getIndividualTenantSchema } from './rules';
+import { CompanyTenantDefaultValues } from './tenantForm';
 
 const t = ((key: string) => key) as TFunction;
 
@@ -36,7 +37,19 @@ test.each<[keyof typeof fields, string, string | undefined]>([
   ['address', 'a'.repeat(61), 'contacts.national_address_max'],
   ['website', '', undefined],
   ['website', 'https://ofoq.example/about', undefined],
+  ['website', 'https://أفق.السعودية', undefined],
   ['website', 'ofoq.example', 'contacts.validUrl'],
 ])('%s "%s": %s', (name, value, message) => {
   expect(fields[name].safeParse(value).error?.issues[0]?.message).toBe(message);
+});
+
+test('official numbers that came as numbers can be saved again', () => {
+  const stored = {
+    commercialRegistrationNo: 1010204518,
+    taxIdentifierNo: 310024588170003,
+    companyPrimaryUser: { nationalId: 1034567890 },
+  };
+  const values = CompanyTenantDefaultValues({ editData: stored as never });
+  for (const name of ['commercial_registration_no', 'tax_identifier_no', 'national_id'] as const)
+    expect(fields[name].parse(values[name])).not.toBe('');
 });

@@ -61,13 +61,16 @@ export const getIndividualTenantSchema = ({ t }: { t: TFunction }) =>
     source: source(t),
   });
 
+/** `z.httpUrl` refuses Arabic domains. */
+const webAddress = z.url({ protocol: /^https?$/ });
+
 export const getRelatedCompanySchema = ({ t }: { t: TFunction }) =>
   z.object({
     name_en: companyName(t, 'name_en'),
     name_ar: companyName(t, 'name_ar'),
     website: z
       .string()
-      .refine(text => text === '' || z.httpUrl().safeParse(text).success, t('contacts.validUrl')),
+      .refine(text => text === '' || webAddress.safeParse(text).success, t('contacts.validUrl')),
   });
 
 export const getCompanyTenantSchema = ({ t }: { t: TFunction }) =>

@@ -3,6 +3,7 @@ import { ApiLinks } from '@/core/apiLinks';
 import { useChange } from '@/core/change';
 import { pathTo } from '@/core/client';
 import { dayOfPicked } from '@/core/dates';
+import { asText } from '@/core/format';
 import { type ApiEnvelope, mngmtHttp } from '@/core/http';
 import { putInCache } from '@/core/lists';
 import { orMaybeSaved } from '@/core/lostSaves';
@@ -31,7 +32,7 @@ export const IndividualTenantDefaultValues = ({ editData: tenant }: Edited) => (
   gender: tenant?.gender ?? '',
   /** As "DD/MM/YYYY". */
   georgian_birthdate: tenant?.birthDate ?? '',
-  national_id: tenant?.nationalId ?? '',
+  national_id: asText(tenant?.nationalId),
   nationality: tenant?.nationality ?? null,
   phone_number: tenant?.phone_number ?? '',
   phone_country_code: tenant?.phone_country_code || 'SA',
@@ -55,8 +56,8 @@ export const CompanyTenantDefaultValues = ({ editData: company }: Edited) => ({
   company_logo_preview: (company?.companyLogo ? [company.companyLogo] : null) as FileRecord[] | null,
   name_en: company?.nameEn ?? '',
   name_ar: company?.nameAr ?? '',
-  commercial_registration_no: company?.commercialRegistrationNo ?? '',
-  tax_identifier_no: company?.taxIdentifierNo ?? '',
+  commercial_registration_no: asText(company?.commercialRegistrationNo),
+  tax_identifier_no: asText(company?.taxIdentifierNo),
   address: company?.address ?? '',
   website: company?.website ?? '',
   related_companies: company?.relatedCompanies ?? [],
