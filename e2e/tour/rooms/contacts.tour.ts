@@ -1,5 +1,6 @@
 import { known } from '../../../platform/known';
-import { read } from '../hands';
+import { read, see } from '../hands';
+import { platform } from '../platform';
 import { walk } from '../walk';
 
 const { landlord, professional, serviceManager } = known.people;
@@ -21,6 +22,14 @@ walk([
     who: 'leasingManager',
     params: { item: { id: landlord } },
     press: ['ViewTenant.deactivateAccount', 'common.yes'],
+  },
+  {
+    route: 'ViewOwner',
+    who: 'leasingManager',
+    title: 'without transactions',
+    before: () => platform.order('GET /rf/owners/*', { status: 200, body: { data: { id: landlord } } }),
+    params: { item: { id: landlord } },
+    steps: () => see('accounting.transactions'),
   },
   { route: 'OwnerFamilyMembers', who: 'leasingManager', params: { id: landlord } },
 

@@ -1,4 +1,6 @@
 import BrandConfig from '@/core/config/tenant';
+import { saveMeData } from '@/core/session';
+import { store } from '@/core/store/store';
 import type { ParkingCarRecord } from '@/visitors/data/cars';
 import { known } from '../../../platform/known';
 import { first, navigators, open, press, propOf, routesInFront, see, shows } from '../hands';
@@ -32,6 +34,16 @@ walk([
     press: ['LocationMapComponent.share', 'cancel', 'yes'],
   },
   { route: 'VisitorDetails', who: 'leasingManager', params: { id: checkedOut } },
+  {
+    route: 'VisitorDetails',
+    who: 'tenant',
+    title: 'whose access is switched off by a number',
+    before() {
+      const { data } = store.getState().user;
+      return store.dispatch(saveMeData({ data: data && { ...data, visitor_access_enabled: 0 as never } }));
+    },
+    params: { id: approved },
+  },
   {
     route: 'RequestsList',
     in: 'requestsTab',

@@ -16,8 +16,14 @@ import { getRentalAmount, updatePropertyLocation } from '@/data/unitRequests';
 import type { Region } from '@/device/MapView';
 import { i18n, languageReady } from '@/localization/i18n';
 import { LocationMap } from './LocationMap';
+import { defaultSpans } from './useMapPosition';
 
-let mockMap: { onRest: (region: Region) => void; onMoveStart: () => void; marker?: object };
+let mockMap: {
+  onRest: (region: Region) => void;
+  onMoveStart: () => void;
+  marker?: object;
+  initialRegion?: object;
+};
 jest.mock('@/device/MapView', () => ({
   MapView: (props: typeof mockMap) => {
     mockMap = props;
@@ -107,6 +113,11 @@ test.each([
   expect(card.getByText('--')).toBeTruthy();
   card.rerender(<LocationMap position={sevenFields} buttonGroup={buttonGroup} />);
   expect(card.toJSON()).toBeNull();
+});
+
+test.each([null, 0])('a stored place with the spans %p is shown with its surroundings', span => {
+  render(<LocationMap position={{ ...position, latitudeDelta: span, longitudeDelta: span }} />);
+  expect(mockMap.initialRegion).toMatchObject(defaultSpans);
 });
 
 const Root = createNativeStackNavigator();

@@ -77,7 +77,9 @@ export const BannerSlider = memo(function BannerSlider({
   const [active, setActive] = useState(0);
   // The page that comes next by itself; a swipe doesn't change it.
   const [next, setNext] = useState(0);
-  const pages = bannerData?.length === 0 ? [{ url: null }] : (bannerData ?? []);
+  // Some servers write a list from which something was taken as an object.
+  const pictures = bannerData && !Array.isArray(bannerData) ? [] : bannerData;
+  const pages = pictures?.length === 0 ? [{ url: null }] : (pictures ?? []);
   const count = pages.length;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a swipe begins the wait again

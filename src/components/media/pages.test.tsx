@@ -3,6 +3,7 @@ import { Dimensions, ScrollView } from 'react-native';
 import { AlertHelper } from '@/core/alerts';
 import { languageReady } from '@/localization/i18n';
 import { BannerSlider } from './BannerSlider';
+import { DefaultNoImage } from './DefaultNoImage';
 import { DocumentItem } from './DocumentItem';
 
 jest.mock('@/device/direction', () => ({ ...jest.requireActual('@/device/direction'), isRTL: false }));
@@ -20,6 +21,11 @@ test('a document without an address has its tile, says that it will not open, an
   fireEvent.press(screen.getByRole('checkbox', { checked: true }));
   expect(onSelectedChange.mock.calls).toEqual([[false]]);
   expect(showError).toHaveBeenCalledTimes(1);
+});
+
+test('a banner whose pictures come as an object in place of a list has its placeholder', () => {
+  render(<BannerSlider bannerData={{ 1: { url: 'a' } } as never} />);
+  expect(screen.UNSAFE_getByType(DefaultNoImage)).toBeTruthy();
 });
 
 test('the banner goes round its pictures, waits again after a swipe, and stops when it leaves', () => {

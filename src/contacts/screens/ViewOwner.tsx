@@ -46,7 +46,7 @@ export default function ViewOwner({ route, navigation }: ScreenProps<'ViewOwner'
             </View>
             <OwnerUnits units={user.units?.slice(0, 5)} />
           </View>
-          <MyDues contactTransactions={user.transaction} userID={user.id} />
+          <MyDues contactTransactions={user.transaction ?? []} userID={user.id} />
           <ActiveRequests requests={user.active_requests} userID={user.id} />
         </>
       )}

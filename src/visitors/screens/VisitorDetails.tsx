@@ -35,7 +35,7 @@ export default function VisitorDetails({ route, navigation }: ScreenProps<'Visit
   const { t } = useTranslation();
   const details = useVisitorRequestDetails(route.params);
   useRefetchOnFocus(details.refetch);
-  const hasActions = useAppSelector(state => state.user.data?.visitor_access_enabled);
+  const hasActions = useAppSelector(state => Boolean(state.user.data?.visitor_access_enabled));
   const [toCancel, setToCancel] = useState<VisitorRequestRecord>();
 
   return (
