@@ -23,7 +23,7 @@ export const visitorRulesOf = (record?: VisitorAccessSettingsRecord | null): z.i
 /** The rules can be saved only while visitor access is on. */
 export const visitorRulesBody = (rules: z.output<Schema>): VisitorAccessSettingsBody => ({
   visitor_access_enabled: true,
-  daily_visitor_limit: rules.capacity_type === 'nolimit' ? 'no_limit' : 'custom',
+  daily_visitor_limit: rules.capacity_type === 'custom' ? 'custom' : 'no_limit',
   custom_capacity: rules.custom_capacity,
   visitor_id_number_state: rules.visitor_id_number_state,
   request_approval: rules.request_approval === 'yes',
