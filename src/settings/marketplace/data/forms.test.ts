@@ -62,3 +62,8 @@ test.each([
 ])('the visiting hours %j are saved again as %j', (stored, body) => {
   expect(visitsBody(visitsValues(stored))).toEqual(body);
 });
+
+test('hours that a screen has sent stay with it while every day is whole', () => {
+  const sent = { is_all_day: 1, days: week, ...hours };
+  expect(visitsBody(visitsValues(sent, sent))).toEqual(sent);
+});

@@ -4,13 +4,20 @@ import { capitalizeFirstLetter } from '@/core/format';
 import type { VisitAvailabilitySettings } from '@/marketplace/data/visitSettings';
 import type { WorkingTimes } from '../../data/workingTimes';
 
-/** A company that has saved nothing begins with the whole of every day. */
-export function visitsValues(stored?: VisitAvailabilitySettings | null): WorkingTimes {
+/**
+ * A company that has saved nothing begins with the whole of every day. Such days show no hours but those that the screen
+ * has `kept`.
+ */
+export function visitsValues(
+  stored?: VisitAvailabilitySettings | null,
+  kept?: VisitAvailabilitySettings,
+): WorkingTimes {
   const isAllDay = !stored || Number(stored.is_all_day) === 1;
-  const picked = (time?: string | null) => (isAllDay ? '' : formatWallClock(time, 'hh:mm A', 'en'));
+  const times = isAllDay ? kept : stored;
+  const picked = (time?: string | null) => formatWallClock(time, 'hh:mm A', 'en');
   return {
     hours: isAllDay ? 'ALL_DAY' : 'CUSTOM',
-    times: { start: picked(stored?.start_time), end: picked(stored?.end_time) },
+    times: { start: picked(times?.start_time), end: picked(times?.end_time) },
     working_days: Days.map(({ day }) => day).filter(
       day => !stored || stored.days?.some(name => name?.toLowerCase() === day),
     ),

@@ -18,7 +18,10 @@ export default function MarketPlaceVisitsSettings({ navigation }: ScreenProps<'M
   const { t } = useTranslation();
   const stored = useMarketPlaceVisitsSettings();
   const update = useUpdateMarketplaceVisitsSettings();
-  const form = useForm({ values: visitsValues(stored.data), resetOptions: { keepDirtyValues: true } });
+  const form = useForm({
+    values: visitsValues(stored.data, update.variables?.body),
+    resetOptions: { keepDirtyValues: true },
+  });
   const [days, hours, times] = useWatch({ control: form.control, name: ['working_days', 'hours', 'times'] });
   const hasDays = days.length > 0;
   const hasHours = hours === 'ALL_DAY' || (times.start && times.end && !isEndTimeAfterStartTime(times));
