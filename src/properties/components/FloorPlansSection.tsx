@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   section: { marginBottom: rV(20) },
   // The strip runs to the sides of the screen, and keeps the gutter itself.
   strip: { marginHorizontal: -gutter },
-  plans: { gap: rS(20) },
+  plans: { flexGrow: 1, gap: rS(20) },
   plan: {
     width: WP(80),
     height: rV(300),

@@ -118,7 +118,7 @@ export default function DocumentsList({ route, navigation }: ScreenProps<'Docume
 
 const styles = StyleSheet.create({
   count: { marginHorizontal: WP(5), marginVertical: rV(12) },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: WP(4.5), paddingHorizontal: WP(5) },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: WP(4), paddingHorizontal: WP(5) },
   footer: {
     flexDirection: 'row',
     alignItems: 'center',
