@@ -2,7 +2,7 @@ import { AxiosError } from 'axios';
 import { Linking } from 'react-native';
 import { AlertHelper } from './alerts';
 import { mngmtHttp } from './http';
-import { storeCountries } from './session';
+import { logOut, storeCountries } from './session';
 import { store } from './store/store';
 import { openWhatsUpNumber } from './whatsapp';
 
@@ -11,12 +11,19 @@ const countries = [
   { Iso2: 'AE', Dial: '+971', Name: 'United Arab Emirates' },
 ];
 
-test('a press before the countries are known reads them first, or says that it could not', async () => {
+test('a press before the countries are known reads them first, and only who is still there hears that it could not', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   const showError = jest.spyOn(AlertHelper, 'showError');
   const get = jest.spyOn(mngmtHttp, 'get').mockRejectedValueOnce(new AxiosError());
   await openWhatsUpNumber('551234567');
   expect([open.mock.calls.length, showError.mock.calls.length]).toEqual([0, 1]);
+
+  get.mockReturnValueOnce(new Promise(() => {}));
+  const pressed = openWhatsUpNumber('551234567');
+  await store.dispatch(logOut());
+  await pressed;
+  expect([open.mock.calls.length, showError.mock.calls.length]).toEqual([0, 1]);
+
   get.mockResolvedValueOnce({ data: { message: countries } });
   await openWhatsUpNumber('551234567');
   expect(String(open.mock.lastCall)).toMatch(/phone=966551234567$/);

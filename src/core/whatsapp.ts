@@ -1,3 +1,4 @@
+import { CancelledError } from '@tanstack/react-query';
 import { openOwnLink } from '@/device/openLink';
 import { AlertHelper } from './alerts';
 import BrandConfig from './config/tenant';
@@ -26,6 +27,7 @@ export async function openWhatsUpNumber(number?: string | null, countryCode?: st
     const chat = `whatsapp://send?text=${encodeURIComponent(greeting)}&phone=${encodeURIComponent(phone)}`;
     if (!(await openOwnLink(chat))) AlertHelper.showError();
   } catch (failure) {
-    mapErrors(failure);
+    // Who has signed out meanwhile asks no more.
+    if (!(failure instanceof CancelledError)) mapErrors(failure);
   }
 }
