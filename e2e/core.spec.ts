@@ -193,16 +193,18 @@ test('a message about a visit that is gone says so, whatever is answered after i
 });
 
 test('a record that is gone still says so after another was opened', async ({ page }) => {
+  const pushed = (notify_type: string, id: number) =>
+    fromOutside(page, 'push-opened', { data: { notify_type, id } });
   await signIn(page, people.admin);
   const ways = [
     () => open(page, 'LeaseDetails', { id: 999999 }),
     () => open(page, 'ViewDirectory', { item: { id: 999999 } }),
-    () => open(page, 'Settings/SuggestionDetails', { suggestion: { id: 999999 } }),
+    () => pushed('SUGGESTION', 999999),
   ];
   for (const openGone of ways) {
     await openGone();
     await expect(text(page, arabic.NoDataFound_desc)).toBeVisible();
-    await fromOutside(page, 'push-opened', { data: { notify_type: 'OFFER', id: known.offers.plain } });
+    await pushed('OFFER', known.offers.plain);
     await expect(button(page, arabic.viewOffersRedeemers)).toBeVisible();
     await press(page, arabic.common.back);
     await expect(text(page, arabic.NoDataFound_desc)).toBeVisible();
