@@ -12,7 +12,7 @@ import { createClient, forgetEarlierSignIns } from './client';
 import BrandConfig from './config/tenant';
 import { type ErrorBody, mapErrors } from './errors';
 import { EVENTS, raiseCustomEvent } from './events';
-import { parseArabic } from './format';
+import { convertArabicNumbersToEnglish } from './format';
 import { navigationRef } from './navigation';
 import { notFoundUrlEndpoint, switchNotFoundScreenAction } from './notFound';
 import { changesUnderWay } from './query';
@@ -66,7 +66,7 @@ async function prepare(request: InternalAxiosRequestConfig) {
   // Names and numbers are stored with ASCII digits, whichever somebody searches with.
   for (const name of ['query', 'search']) {
     const text = request.params?.[name];
-    if (text) request.params = { ...request.params, [name]: parseArabic(text) };
+    if (text) request.params = { ...request.params, [name]: convertArabicNumbersToEnglish(text) };
   }
   return request;
 }
