@@ -1,6 +1,11 @@
 // @ts-check
 const { existsSync } = require('node:fs');
-const { withEntitlementsPlist, withPodfile } = require('expo/config-plugins');
+const {
+  AndroidConfig,
+  withAndroidStyles,
+  withEntitlementsPlist,
+  withPodfile,
+} = require('expo/config-plugins');
 
 // The push service's own files are not in the repository; without them the phone builds run without push.
 const googleServicesFile = './google-services.json';
@@ -29,6 +34,23 @@ const withoutPushClaim = config =>
     return project;
   });
 
+/**
+ * Android 15 breaks lines by the ink of the letters, but the toolkit measures without what hangs out of them: in a box
+ * as wide as its text, Arabic would lose its last word.
+ * @type {import('expo/config-plugins').ConfigPlugin}
+ */
+const withWholeTexts = config =>
+  withAndroidStyles(config, project => {
+    project.modResults = AndroidConfig.Styles.assignStylesValue(project.modResults, {
+      add: true,
+      parent: AndroidConfig.Styles.getAppThemeGroup(),
+      name: 'android:useBoundsForWidth',
+      value: 'false',
+      targetApi: '35',
+    });
+    return project;
+  });
+
 // A build takes new code only from this address, and only what the key of the certificate has signed.
 const updatesUrl = process.env.UPDATES_URL;
 
@@ -52,10 +74,13 @@ const permissionTexts = {
     NSCameraUsageDescription:
       'The camera takes the photos that you add to requests and records, and scans visitors’ passes.',
     NSPhotoLibraryUsageDescription: 'Photos that you choose are added to requests and records.',
+    NSPhotoLibraryAddUsageDescription: 'Pictures that you keep are saved to your photos.',
     NSLocationWhenInUseUsageDescription: 'Your location is used to show where you are on the map.',
     NSFaceIDUsageDescription: 'Face ID signs you in without a code.',
     NSCalendarsUsageDescription: 'Events that you choose are added to your calendar.',
     NSCalendarsFullAccessUsageDescription: 'Events that you choose are added to your calendar.',
+    NSContactsUsageDescription:
+      'Your contacts are offered as places and guests of events that you add to your calendar.',
     NSMicrophoneUsageDescription: 'The application records no sound.',
     NSRemindersUsageDescription: 'The application does not use your reminders.',
     NSRemindersFullAccessUsageDescription: 'The application does not use your reminders.',
@@ -65,10 +90,12 @@ const permissionTexts = {
     NSCameraUsageDescription:
       'تُستخدم الكاميرا لالتقاط الصور التي تضيفها إلى الطلبات والسجلات، ولمسح تصاريح الزوار.',
     NSPhotoLibraryUsageDescription: 'تُضاف الصور التي تختارها إلى الطلبات والسجلات.',
+    NSPhotoLibraryAddUsageDescription: 'تُحفظ الصور التي تحتفظ بها في مكتبة صورك.',
     NSLocationWhenInUseUsageDescription: 'يُستخدم موقعك لعرض مكانك على الخريطة.',
     NSFaceIDUsageDescription: 'يتيح لك Face ID تسجيل الدخول دون رمز.',
     NSCalendarsUsageDescription: 'تُضاف الفعاليات التي تختارها إلى تقويمك.',
     NSCalendarsFullAccessUsageDescription: 'تُضاف الفعاليات التي تختارها إلى تقويمك.',
+    NSContactsUsageDescription: 'تُعرض جهات اتصالك لاختيار أماكن الفعاليات التي تضيفها إلى تقويمك وضيوفها.',
     NSMicrophoneUsageDescription: 'لا يسجّل التطبيق أي صوت.',
     NSRemindersUsageDescription: 'لا يستخدم التطبيق تذكيراتك.',
     NSRemindersFullAccessUsageDescription: 'لا يستخدم التطبيق تذكيراتك.',
@@ -166,10 +193,10 @@ const config = {
       // Without any key an Android phone ends the application when a map opens.
       { iosGoogleMapsApiKey: googleMapsKey, androidGoogleMapsApiKey: googleMapsKey ?? 'none' },
     ],
-    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+    ['expo-build-properties', { ios: { useFrameworks: 'static', enableSceneSupport: true } }],
     ...(hasPush ? ['@react-native-firebase/app', '@react-native-firebase/messaging'] : []),
     ...(hasReportReader ? ['@sentry/react-native/expo'] : []),
   ],
 };
 
-module.exports = withPushPods(hasPush ? config : withoutPushClaim(config));
+module.exports = withWholeTexts(withPushPods(hasPush ? config : withoutPushClaim(config)));

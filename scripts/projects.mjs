@@ -48,7 +48,12 @@ const purposes = {
 const nativeCode = readdirSync('node_modules', { recursive: true })
   .filter(name => /\.(swift|mm?)$/.test(name))
   .map(name => readFileSync(join('node_modules', name), 'utf8'));
-const wanted = Object.keys(purposes).filter(key => nativeCode.some(text => purposes[key].test(text)));
+const wanted = [
+  ...Object.keys(purposes).filter(key => nativeCode.some(text => purposes[key].test(text))),
+  // The system's own windows ask for these: a picture of a page that is saved, the guests of an event.
+  'NSPhotoLibraryAddUsageDescription',
+  'NSContactsUsageDescription',
+];
 
 async function prebuild(folder, { files, settings }) {
   for (const name of ['app.config.js', 'package.json']) copyFileSync(name, join(folder, name));
@@ -88,6 +93,14 @@ async function check(context, { isOn, ...build }) {
     );
   }
   assert.match(manifest, /SYSTEM_ALERT_WINDOW" tools:node="remove"/);
+  assert.match(
+    read('android/app/src/main/res/values/styles.xml'),
+    /<item name="android:useBoundsForWidth" tools:targetApi="35">false</,
+  );
+
+  // Without scenes, what the newest Xcode builds ends at its start.
+  assert.match(read('ios/Kivo/Info.plist'), /<key>UIApplicationSceneManifest</);
+  assert.match(read('ios/Kivo/AppDelegate.swift'), /ExpoReactNativeFactoryProvider/);
 
   // The push service's pods are linked into every build, and install only in this way.
   assert.match(read('ios/Podfile'), /^\$RNFirebaseDisableSPM = true$[\s\S]*^target /m);
