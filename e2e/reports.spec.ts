@@ -248,10 +248,13 @@ test.describe('en', () => {
       await settled(page);
       expect(await hasChartLibrary()).toBe(false);
       const MoneyInGraph = [{ name: 'September', value: 10_000 }];
-      answer('financial', { MoneyInGraph, totalMoneyIn: 10000.5 });
+      // More came back than was paid: the line leaves the chart, whose labels stay in their places.
+      const MoneyOutGraph = [{ name: 'September', value: -2000 }];
+      answer('financial', { MoneyInGraph, MoneyOutGraph, totalMoneyIn: 10000.5 });
       await fromOutside(page, 'link', 'kivo://MeasurePerformance');
       for (const words of ['SAR 10000.5', 'SAR 0', '11.0 K', /^Sep$/])
         await expect(text(page, words)).toBeVisible();
+      await expect(text(page, '11000')).toHaveCount(0);
       expect(await hasChartLibrary()).toBe(true);
     });
 

@@ -74,6 +74,7 @@ export function MoneyChart({ moneyIn, moneyOut }: Record<'moneyIn' | 'moneyOut',
           dataPointsRadius={4}
           maxValue={top}
           noOfSections={5}
+          noOfSectionsBelowXAxis={0}
           yAxisLabelTexts={labels}
           width={width}
           height={150}
