@@ -20,7 +20,7 @@ import { type MapHandle, MapView } from '@/device/MapView';
 import { CenterLocationIcon } from '@/icons/general';
 import { IMAGES } from '@/icons/images';
 import { InputAutocomplete } from './InputAutocomplete';
-import { defaultSpans, useMapPosition } from './useMapPosition';
+import { defaultSpans, useMapPosition, withSpans } from './useMapPosition';
 
 type PickerParams = {
   /** The route that gets the position. */
@@ -61,7 +61,7 @@ export default function GoogleMap({ route, navigation }: ScreenProps<'GoogleMap'
   const { bottom } = useSafeAreaInsets();
   const returnToOpener = useReturnToOpener();
   const { prevScreenName, location, updateUnitLocation, prevScreenState } = route.params;
-  const stored = isMapPosition(location) ? location : undefined;
+  const stored = isMapPosition(location) ? withSpans(location) : undefined;
   const { region, position, hasNoAddress, askAgain, choose, onMoveStart } = useMapPosition(stored);
   const map = useRef<MapHandle>(null);
   const moves = useRef(0);

@@ -14,7 +14,7 @@ import { MapView, type Region } from '@/device/MapView';
 import { share } from '@/device/share';
 import { ShareIcon } from '@/icons/general';
 import { LocationIcon } from '@/icons/property';
-import { defaultSpans } from './useMapPosition';
+import { withSpans } from './useMapPosition';
 
 type LocationMapProps = {
   /** Anything less than a whole position shows nothing. */
@@ -29,13 +29,6 @@ type LocationMapProps = {
 /** Where something is: a still map, its address, and the ways to share it and to go there. */
 export const LocationMap = ({ position, ...props }: LocationMapProps) =>
   isMapPosition(position) ? <LocationCard {...props} position={withSpans(position)} /> : null;
-
-/** Stored places may lack their spans, without which Android's map fails. */
-const withSpans = (position: MapPosition) => ({
-  ...position,
-  latitudeDelta: position.latitudeDelta || defaultSpans.latitudeDelta,
-  longitudeDelta: position.longitudeDelta || defaultSpans.longitudeDelta,
-});
 
 async function onShareClick(position: MapPosition) {
   const message = position.formattedAddress ?? '';

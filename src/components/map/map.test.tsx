@@ -188,6 +188,11 @@ describe('The picker', () => {
     expect(alerts).toHaveLength(1);
   });
 
+  test('shows the surroundings of a stored place that lacks its spans', async () => {
+    await open({ location: { ...position, latitudeDelta: null, longitudeDelta: null } });
+    expect(mockMap.initialRegion).toMatchObject(defaultSpans);
+  });
+
   test('just closes when its form has been saved and left, though another one lies there', async () => {
     await open({ location: position });
     const routesNow = () => navigation.getRootState()?.routes ?? [];

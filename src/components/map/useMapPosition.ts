@@ -8,6 +8,13 @@ import type { Region } from '@/device/MapView';
 
 export const defaultSpans = { latitudeDelta: 0.02, longitudeDelta: (0.02 * phoneWidth) / phoneHeight };
 
+/** Stored places may lack their spans, without which Android's map fails. */
+export const withSpans = (position: MapPosition) => ({
+  ...position,
+  latitudeDelta: position.latitudeDelta || defaultSpans.latitudeDelta,
+  longitudeDelta: position.longitudeDelta || defaultSpans.longitudeDelta,
+});
+
 const riyadh: Region = { latitude: 24.7136, longitude: 46.6753, ...defaultSpans };
 
 /** Maps round what they are given: a metre is no move. */
