@@ -130,7 +130,7 @@ export function KivoDatePicker({
   };
 
   const noTimes = props.timeCondition && !offered?.length;
-  const asksTime = hasTime && day && !props.buttonLoading;
+  const asksTime = hasTime && day && !props.buttonLoading && !props.onRetry;
 
   return (
     <Dialog visible={show} onRequestClose={onClose} style={styles.veil}>

@@ -31,7 +31,10 @@ export function MomentPicker({
   const step = minuteInterval * 60_000;
   const until = Math.min(start.getTime(), maximumDate?.getTime() ?? Infinity);
   const from = Math.max(until, minimumDate?.getTime() ?? 0);
-  const begin = new Date(Math.ceil(from / step) * step);
+  const next = Math.ceil(from / step) * step;
+  // A day that ends at 23:59 doesn't end on the next one.
+  const isLast = !dayjs(next).isSame(from, 'day') && next - step > (minimumDate?.getTime() ?? 0);
+  const begin = new Date(isLast ? next - step : next);
 
   if (mode === 'time')
     return (

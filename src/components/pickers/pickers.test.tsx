@@ -10,6 +10,7 @@ import { i18n, languageReady } from '@/localization/i18n';
 import { AppDropDown, type DropDownOption } from './AppDropDown';
 import { KivoDatePicker } from './KivoDatePicker';
 import { KivoNationalityPicker } from './KivoNationalityPicker';
+import { MomentPicker } from './MomentPicker';
 
 beforeAll(() => languageReady);
 
@@ -239,11 +240,30 @@ describe('the calendar', () => {
     expect(asksTime()).toBe(false);
   });
 
-  test('says so when a day offers no times', () => {
-    open({ hasTime: true, timeCondition: true, customTimeList: { '2026-03-06': ['14:00'] } });
+  test('says so when a day offers no times, and nothing of days that could not be read', () => {
+    const settings = { hasTime: true, timeCondition: true };
+    const saysNone = () => screen.queryByText(i18n.t('noTimeAvailable')) !== null;
+    open({ ...settings, onRetry() {} });
     pressDay(7);
+    expect(saysNone()).toBe(false);
+    screen.unmount();
+    open({ ...settings, customTimeList: { '2026-03-06': ['14:00'] } });
+    pressDay(7);
+    expect(saysNone()).toBe(true);
     expect(screen.queryByText(i18n.t('newAnnouncement.select'))).toBeNull();
     pressDay(6);
     screen.getByText(i18n.t('newAnnouncement.select'));
+  });
+  const at = (day: number, hour: number, minute: number) => new Date(2026, 2, day, hour, minute);
+
+  test.each([
+    ['the next five minutes', at(5, 13, 31), undefined, at(5, 13, 35)],
+    ['the last of a day that ends at 23:59', at(5, 23, 59), at(5, 10, 0), at(5, 23, 55)],
+    ['the first after an earliest time late in the evening', at(5, 20, 0), at(5, 23, 58), at(6, 0, 0)],
+  ])('begins with %s', (_, start, minimumDate, expected) => {
+    const onConfirm = jest.fn();
+    render(<MomentPicker mode="datetime" onClose={() => {}} {...{ start, minimumDate, onConfirm }} />);
+    press('common.confirm');
+    expect(onConfirm.mock.calls).toEqual([[expected]]);
   });
 });
