@@ -38,7 +38,7 @@ inBothLanguages(({ texts, say }) => {
       await told(page, texts.reportIssue.errorTitle);
       await expect(text(page, texts.complaint.errorDescription)).toBeVisible();
 
-      await write(field(page, form.title), 'Benches & trees');
+      await write(field(page, form.title), 'Benches & ٣ trees');
       await write(field(page, form.descriptions), 'By the gate');
       await attach(page, [form.ChooseFile, texts.attachImage.selectFromGallery], picture);
       platform.order('POST /suggestions', { status: 500, times: 1 });
@@ -51,7 +51,7 @@ inBothLanguages(({ texts, say }) => {
         ['image', expect.any(File)],
         ['model_id', '1'],
         ['model_type', 'property'],
-        ['title', 'Benches & trees'],
+        ['title', 'Benches & 3 trees'],
         ['description', 'By the gate'],
         ['type', 'suggestion'],
         ['category_id', '1'],
@@ -65,10 +65,10 @@ inBothLanguages(({ texts, say }) => {
       const other = text(page, say('مظلات في الساحة', 'Shade in the courtyard'));
       await expect(other).toBeVisible();
       await expect(button(page, texts.common.add)).toBeHidden();
-      await write(field(page, texts.common.Search), 's & t');
+      await write(field(page, texts.common.Search), '& ٣');
       await press(page, texts.common.Search);
       await expect(other).toBeHidden();
-      await press(card(page, 'Benches & trees'), texts.suggestions.viewDetails);
+      await press(card(page, 'Benches & 3 trees'), texts.suggestions.viewDetails);
       await expect(text(page, say('شقة 101', 'Apartment 101'))).toBeVisible();
       await expect(text(page, texts.requests.attachments)).toBeVisible();
       // The last thing here: the browser then asks whether another program may open, and takes no more touches.

@@ -61,7 +61,7 @@ test.describe('in English', () => {
         await press(page, common.save);
       };
 
-      await write(field(page, english.formName), 'Parking');
+      await write(field(page, english.formName), 'Parking ٢');
       await write(field(page, english.formDescription), 'Before we paint the bays');
       await expect(button(page, common.next)).toBeDisabled();
 
@@ -103,7 +103,7 @@ test.describe('in English', () => {
       await told(page, english.formCreated);
 
       const body = {
-        title: 'Parking',
+        title: 'Parking 2',
         description: 'Before we paint the bays',
         questions: [
           { type: 2, title: 'Cars?', options: ['One', 'Two', 'More'] },
@@ -119,7 +119,7 @@ test.describe('in English', () => {
       await expect(text(page, 'Before we paint the bays')).toBeVisible();
       await expect(button(page, common.next)).toHaveCount(0);
       expect(notificationsOf(platform.company, known.people.owner).map(({ text }) => text)).not.toContain(
-        'Parking',
+        'Parking 2',
       );
     });
 
@@ -146,7 +146,7 @@ test.describe('in English', () => {
         ],
       });
       await page.getByRole('button', { name: english.notifications.title }).click();
-      await expect(text(page, 'Parking')).toBeVisible();
+      await expect(text(page, 'Parking 2')).toBeVisible();
       await expect(button(page, english.Survey.applyForm)).toBeHidden();
     });
 
@@ -158,7 +158,7 @@ test.describe('in English', () => {
       await expect(text(page, 'How was our maintenance?')).toBeVisible();
       await tab(page, english.onGoing).click();
       await lookFor(page, common.Search, 'Parking');
-      await press(card(page, 'Parking'), english.Preview);
+      await press(card(page, 'Parking 2'), english.Preview);
       await expect(text(page, '3. More')).toBeVisible();
 
       const [file] = await Promise.all([

@@ -49,7 +49,6 @@ function FormField<Values extends FieldValues>({
           {...bound}
           title={title}
           placeholder={placeholder}
-          disableAutoParseArabic
           isMultiline={item.input?.multiline}
           customHeight={item.input?.multiline ? rV(140) : undefined}
           textInputProps={item.input}

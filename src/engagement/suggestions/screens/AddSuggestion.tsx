@@ -32,7 +32,6 @@ export default function AddSuggestion({ navigation }: ScreenProps<'AddSuggestion
           name="title"
           title={t('newProfile.suggestion.title')}
           placeholder={t('newProfile.edit.enterTitle')}
-          disableAutoParseArabic
         />
         <IconTextInputController
           control={form.control}
@@ -40,7 +39,6 @@ export default function AddSuggestion({ navigation }: ScreenProps<'AddSuggestion
           title={t('newProfile.suggestion.descriptions')}
           placeholder={t('common.details')}
           isMultiline
-          disableAutoParseArabic
         />
         <UploadMedia control={form.control} />
       </FormPage>

@@ -5,6 +5,7 @@ import { MainBottomButton } from '@/components/forms/MainBottomButton';
 import { MainHeader } from '@/components/frame/MarketHeader';
 import { SafeView } from '@/components/frame/SafeView';
 import { AppText } from '@/components/text/AppText';
+import { parseArabic } from '@/core/format';
 import type { ScreenProps } from '@/core/navigation';
 import { MainTextInput } from '../components/MainTextInput';
 import { QuestionDialog } from '../components/QuestionDialog';
@@ -44,7 +45,7 @@ export default function AddNewForm({ navigation }: ScreenProps<'AddNewForm'>) {
             aria-label={t('formName')}
             placeholder={t('enterFormName')}
             value={name}
-            onChangeText={setName}
+            onChangeText={text => setName(parseArabic(text))}
           />
           <AppText variation="label">{t('formDescription')}</AppText>
           <MainTextInput

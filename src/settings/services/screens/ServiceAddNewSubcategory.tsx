@@ -57,7 +57,7 @@ function Form({ route, navigation, stored }: FormProps) {
     if (record) update.mutate({ ...call, id: record.id });
     else add.mutate(call);
   };
-  const name = { control: form.control, placeholder: t('enterName'), disableAutoParseArabic: true };
+  const name = { control: form.control, placeholder: t('enterName') };
 
   return (
     <FormPage form={form} change={record ? update : add} stored={stored} onSave={save}>

@@ -59,7 +59,6 @@ function Form({ route, navigation, stored }: FormProps) {
   const name = {
     control: form.control,
     placeholder: t('tenantDetails.EnterName'),
-    disableAutoParseArabic: true,
   };
 
   return (
