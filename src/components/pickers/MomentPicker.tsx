@@ -30,10 +30,11 @@ export function MomentPicker({
   // The next full step within the limits, so that the start can be confirmed as it stands.
   const step = minuteInterval * 60_000;
   const until = Math.min(start.getTime(), maximumDate?.getTime() ?? Infinity);
-  const from = Math.max(until, minimumDate?.getTime() ?? 0);
+  const earliest = minimumDate?.getTime() ?? 0;
+  const from = Math.max(until, earliest);
   const next = Math.ceil(from / step) * step;
   // A day that ends at 23:59 doesn't end on the next one.
-  const isLast = !dayjs(next).isSame(from, 'day') && next - step > (minimumDate?.getTime() ?? 0);
+  const isLast = !dayjs(next).isSame(from, 'day') && next - step > earliest;
   const begin = new Date(isLast ? next - step : next);
 
   if (mode === 'time')

@@ -254,6 +254,7 @@ describe('the calendar', () => {
     pressDay(6);
     screen.getByText(i18n.t('newAnnouncement.select'));
   });
+
   const at = (day: number, hour: number, minute: number) => new Date(2026, 2, day, hour, minute);
 
   test.each([
